@@ -1,0 +1,5 @@
+import express from 'express';
+
+export function sandbox(): express.Express {
+  return express();
+}
