@@ -1,18 +1,19 @@
-import type { EnvironmentRecord } from './environment';
+import type { ChatDeployment, Environment, EnvironmentRecord } from './environment';
 
-const { origin } = location;
+const { host, origin } = location;
 const ciam = `${origin}/sandbox/ciam`;
 const sf = `${origin}/sandbox/sf`;
 const legacy = `${origin}/sandbox/legacy`;
 const gateway = `${origin}/sandbox/gateway`;
 const services = `${origin}/sandbox/services`;
 const site = `${origin}/sandbox/site`;
+/** What is not the supplier's: stores, help pages, partners. */
+const outside = `${site}/outside`;
 const benefits = `${origin}/sandbox/benefits`;
 
 const grant = 'prompt=login&response_type=token%20id_token';
 
-/** The sandbox behind the app: same origin, made-up keys. */
-export const sandbox: EnvironmentRecord = {
+const record: EnvironmentRecord = {
   env: 'PROD',
   production: true,
   oLogging: { debug: false, info: false, log: false, warn: false, error: true },
@@ -56,4 +57,44 @@ export const sandbox: EnvironmentRecord = {
   sNBAEndpoint: `${services}/confirmation/1.0/api/campaign`,
   sProductSwitchEndpoint: `${site}/api/assets/nuvra/nuvra-de-zwei/campaigns/nba-campaigns.json`,
   sRavevIzUrl: site,
+};
+
+const chat = (organisation: number, button: number): ChatDeployment => ({
+  liveAgentPod: host,
+  orgId: `00D00000000000${organisation}`,
+  deploymentId: '572000000000001',
+  buttonId: `57300000000000${button}`,
+});
+
+/** The sandbox behind the app: same origin, made-up keys. No link leads outside. */
+export const sandbox: Environment = {
+  record,
+  supplier: {
+    site,
+    testSite: `${site}/uat`,
+    pgSite: `${site}/pg`,
+    loginSite: ciam,
+    serviceHost: services,
+    appStore: `${outside}/app-store`,
+    playStore: `${outside}/play-store`,
+    appStorePage: `${outside}/app-store/reri-nuvra`,
+    playStorePage: `${outside}/play-store/reri-nuvra`,
+    iosSupport: `${outside}/ios-support`,
+    androidSupport: `${outside}/android-support`,
+    ibanCalculator: `${outside}/iban`,
+    callbackForm: `${outside}/rueckruf`,
+    saveUpVideo: `${outside}/videos/dauerhaft-sparen`,
+    costCertaintyVideo: `${outside}/videos/kostensicherheit`,
+    thgSite: `${outside}/thg`,
+    thgStagingSite: `${outside}/thg-staging`,
+    // too short to ring anybody
+    supportPhoneNumber: { phoneNumber: '+4980012345', formattedNumber: '0800 - 12 345' },
+    chat: { PROD: chat(1, 1), UAT: chat(2, 1), PP: chat(3, 2), PG: chat(4, 2) },
+    survey: {
+      PROD: { projectId: 'ZN_sandboxProject1', interceptId: 'SI_sandboxSurvey01' },
+      DEV: { projectId: 'ZN_sandboxProject2', interceptId: 'SI_sandboxSurvey02' },
+    },
+    retentionJourney: 'retention',
+    serviceJourney: 'service',
+  },
 };
