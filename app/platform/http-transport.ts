@@ -25,7 +25,7 @@ export abstract class HttpTransport {
 }
 
 /** An answer without a body arrives as an empty text. */
-const body = (data: unknown): unknown => (data === '' || data === null ? undefined : data);
+const body = (data: unknown): unknown => (data === '' ? undefined : data);
 
 /** Leaves the web view's own rules about foreign origins aside. */
 class NativeHttpTransport extends HttpTransport {

@@ -13,7 +13,7 @@ export const refreshRequired = (cache: unknown, force: boolean): boolean =>
 
 /** A parameter of the query or the fragment: its value, the empty text without one, nothing without the parameter. */
 export function getURLParams(name: string, url: string): string | undefined {
-  const found = new RegExp(`[#?&]${RegExp.escape?.(name) ?? name}(?:=([^&#]*)|&|#|$)`).exec(url);
+  const found = new RegExp(`[#?&]${name}(?:=([^&#]*)|&|#|$)`).exec(url);
   return found ? decodeURIComponent((found[1] ?? '').replaceAll('+', ' ')) : undefined;
 }
 

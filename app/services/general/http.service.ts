@@ -38,13 +38,14 @@ export class HttpService {
 
   /** A caller with headers of its own puts its bearer there too. */
   private async send<T>(request: Omit<HttpRequest, 'headers'>, bearer?: string, own?: Headers): Promise<T> {
-    const headers = own ? { ...own } : { 'Content-Type': 'application/json', Accept: 'application/json' };
-    if (!own && bearer !== undefined) Object.assign(headers, { Authorization: `Bearer ${bearer}` });
-    const { status, data } = await this.transport.send({
-      ...request,
-      headers: { ...headers, 'X-Request-ID': this.generateUUID() },
-    });
+    const headers: Headers = own ?? {
+      'Content-Type': 'application/json',
+      Accept: 'application/json',
+      ...(bearer !== undefined && { Authorization: `Bearer ${bearer}` }),
+    };
+    const id = { 'X-Request-ID': this.generateUUID() };
+    const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } });
     if (!`${status}`.startsWith('2')) throw new Error(data === undefined ? '' : JSON.stringify(data));
-    return (data ?? { success: true }) as T;
+    return (data === undefined ? { success: true } : data) as T;
   }
 }
