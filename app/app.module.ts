@@ -7,11 +7,12 @@ import { RouteReuseStrategy, RouterModule } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
 import { AppComponent } from './app.component';
 import { routes } from './app.routes';
 import { provideIonic } from './ionic';
+import { TextParser } from './services/general/text-parser';
 
 registerLocaleData(de);
 
@@ -25,6 +26,7 @@ registerLocaleData(de);
       lang: 'de',
       fallbackLang: 'de',
       loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/' }),
+      parser: provideTranslateParser(TextParser),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     { provide: LOCALE_ID, useValue: 'de-DE' },
