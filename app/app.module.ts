@@ -7,12 +7,13 @@ import { RouteReuseStrategy, RouterModule } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
 import { AppComponent } from './app.component';
 import { PreloadLater, routes } from './app.routes';
 import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
+import { TextParser } from './services/general/text-parser';
 
 registerLocaleData(de);
 
@@ -26,6 +27,7 @@ registerLocaleData(de);
       lang: 'de',
       fallbackLang: 'de',
       loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/' }),
+      parser: provideTranslateParser(TextParser),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideBrowserGlobalErrorListeners(),

@@ -81,12 +81,17 @@ export interface SupplierRecord {
   /** The partner for the greenhouse-gas quota. */
   thgSite: string;
   thgStagingSite: string;
-  supportPhoneNumber: {
+  /** As the legal texts name it. */
+  company: { name: string; address: string; email: string };
+  /** The customer service. */
+  phone: {
     /** To dial: "+49…". */
     phoneNumber: string;
     /** To read: "0800 - …". */
     formattedNumber: string;
   };
+  /** The account that customers pay to. */
+  bankAccount: { iban: string; bic: string; bank: string };
   chat: Record<'PROD' | 'UAT' | 'PP' | 'PG', ChatDeployment>;
   survey: Record<'PROD' | 'DEV', { projectId: string; interceptId: string }>;
   /** What the supplier's reports call these journeys. */

@@ -87,8 +87,15 @@ export const sandbox: Environment = {
     costCertaintyVideo: `${outside}/videos/kostensicherheit`,
     thgSite: `${outside}/thg`,
     thgStagingSite: `${outside}/thg-staging`,
+    company: {
+      name: 'Nuvra Energie GmbH',
+      address: 'Sandkastenweg 1, 12345 Musterstadt',
+      email: 'kundenservice@nuvra.example',
+    },
     // too short to ring anybody
-    supportPhoneNumber: { phoneNumber: '+4980012345', formattedNumber: '0800 - 12 345' },
+    phone: { phoneNumber: '+4980012345', formattedNumber: '0800 - 12 345' },
+    // no such bank
+    bankAccount: { iban: 'DE52 0000 0000 0012 3456 78', bic: 'SANDDE00XXX', bank: 'Sandkastenbank' },
     chat: { PROD: chat(1, 1), UAT: chat(2, 1), PP: chat(3, 2), PG: chat(4, 2) },
     survey: {
       PROD: { projectId: 'ZN_sandboxProject1', interceptId: 'SI_sandboxSurvey01' },

@@ -14,7 +14,7 @@ export interface SupportConfig {
 }
 
 export const localNuvraSupportConfig: SupportConfig = {
-  supportPhoneNumber: builtIn.supplier.supportPhoneNumber,
+  supportPhoneNumber: builtIn.supplier.phone,
   openingHours: 'ERROR.AVAILABLE',
   showSupportContactInfo: false,
 };

@@ -19,7 +19,7 @@ const optInTexts = `${site}/api/assets/nuvra/nuvra-de-zwei/optin`;
 const onBothSites = (path: string) => ({ url: site + path, urlDev: testSite + path });
 
 /** The pages by key, until remote configuration brings its own table. */
-export const builtInUrls = {
+export const urls = {
   TERMINATE_POWER: { url: `${site}/de/vuvedezarev/vertrag/kuendigung-strom.html`, name: 'Stromvertrag kündigen' },
   TERMINATE_GAS: { url: `${site}/de/vuvedezarev/vertrag/kuendigung-erdgas.html`, name: 'Erdgasvertrag kündigen' },
   TERMINATE_CONTRACT_LEGACY: { url: `${site}/de/vuvedezarev/vertrag/kuendigung.html`, name: 'Vertrag kündigen' },
