@@ -30,7 +30,9 @@ declare global {
 @Component({
   selector: 'app-root',
   standalone: false,
-  template: `<ion-app><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>`,
+  template: `
+    <ion-app><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>
+  `,
 })
 export class AppComponent {
   private readonly translate = inject(TranslateService);

@@ -19,7 +19,12 @@ registerLocaleData(de);
 
 @NgModule({
   declarations: [AppComponent],
-  imports: [BrowserModule, IonApp, IonRouterOutlet, RouterModule.forRoot(routes, { preloadingStrategy: PreloadLater, resolveNavigationPromiseOnError: true })],
+  imports: [
+    BrowserModule,
+    IonApp,
+    IonRouterOutlet,
+    RouterModule.forRoot(routes, { preloadingStrategy: PreloadLater, resolveNavigationPromiseOnError: true }),
+  ],
   providers: [
     provideIonic(),
     provideHttpClient(withInterceptorsFromDi()),

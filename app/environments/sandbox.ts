@@ -1,3 +1,4 @@
+import { keys } from '../../sandbox/keys';
 import type { ChatDeployment, Environment, EnvironmentRecord } from './environment';
 
 const { host, origin } = location;
@@ -14,6 +15,7 @@ const benefits = `${origin}/sandbox/benefits`;
 const grant = 'prompt=login&response_type=token%20id_token';
 
 const record: EnvironmentRecord = {
+  ...keys,
   env: 'PROD',
   production: true,
   oLogging: { debug: false, info: false, log: false, warn: false, error: true },
@@ -22,21 +24,16 @@ const record: EnvironmentRecord = {
   sApiUserEndpointLegacy: `${legacy}/sales/legacy/api/ciam/v1/userdata`,
   sApiEndpointNexaltNew: `${gateway}/nx/qgw/zlcscontract/v2/qgw/is3/api/v1/contracts`,
   sNewLookupApplicationUrl: `${gateway}/nx/qgw/zlcs-account-api/v2/qgw/is3/api/appIds?`,
-  sCiamClientId: 'sandboxCiamClient'.repeat(5),
   get sCIAMLoginEndpiontPart1() {
     return `${ciam}/services/oauth2/authorize/expid_1006de?client_id=${this.sCiamClientId}&redirect_uri=dovezivor://auth/success&response_type=token%20id_token&scope=refresh_token%20openid&prompt=login&nonce=`;
   },
   get sfLoginEndpoint() {
     return `${sf}/services/oauth2/authorize?client_id=${this.sSfClientId}&${grant}&scope=refresh_token+openid+profile+api&nonce=`;
   },
-  sSfClientId: 'sandbox.Sf_Client'.repeat(5),
   sOAuthEndpointCiam: `${ciam}/services/oauth2/token`,
   sOAuthEndpointSf: `${sf}/services/oauth2/token`,
-  sNXEndpointClientId: '5a4db0c51e475a4db0c51e475a4db0c5',
-  sNXEndpointClientSecret: 'sandboxSecretSandboxSecretSand01',
   sAddressLookupZip: `${services}/zipcodes/1.3/api?clientId=nuvrade`,
   sAddressLookupStreet: `${services}/streets/1.3/api?clientId=nuvrade`,
-  sAddressApiStaticToken: 'sandboxAddressTokenSandbox01',
   sPrivateConsumptions: '/privateconsumptions/v2?contractId={CONTRACT_ID}&prognosis=true',
   sPrivateConsumptionsNX: '/{CONTRACT_ID}/privateconsumptions',
   sApiEndpointIBAN: `${services}/bankname/2.0?intl=true&accountNumber=`,
@@ -45,7 +42,6 @@ const record: EnvironmentRecord = {
   phoneValidation: `${services}/validation/1.0/phone/number`,
   mobileAndFaxValidation: `${legacy}/sales/legacy/api/public/validation/v1`,
   emailValidation: `${services}/validation/1.0/email/check`,
-  sSystemStatusApiStaticToken: 'sandboxStatusTokenSandbox001',
   sSystemStatusUrl: '/public/system/v1/status',
   sSystemStatusUrlNX: `${legacy}/sales/services/contract/api/public/system/status`,
   sCiamTokenRevocationEndpoint: `${ciam}/services/oauth2/revoke`,

@@ -5,6 +5,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 @Component({
   selector: 'app-coming',
   imports: [IonContent],
-  template: `<ion-content class="ion-padding"><p>Dieser Bereich steht Ihnen bald zur Verfügung.</p></ion-content>`,
+  template: `
+    <ion-content class="ion-padding"><p>Dieser Bereich steht Ihnen bald zur Verfügung.</p></ion-content>
+  `,
 })
 export class ComingPage {}

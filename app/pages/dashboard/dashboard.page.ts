@@ -14,7 +14,9 @@ import { BusyDirective } from '../../shell/busy/busy.directive';
 @Component({
   selector: 'app-dashboard',
   imports: [IonContent, BusyDirective],
-  template: `<ion-content [fullscreen]="true" [busy]="true" />`,
+  template: `
+    <ion-content [fullscreen]="true" [busy]="true" />
+  `,
 })
 export class DashboardPage {
   private readonly contractAccountService = inject(ContractAccountService);
@@ -42,7 +44,8 @@ export class DashboardPage {
 
   private async follow({ id, contract, type }: SelectedContractAccount): Promise<void> {
     if (!contract || !type) return;
-    if (!(await this.contractStorage.getContractSelection())) await this.contractStorage.saveContractSelection(id, type);
+    if (!(await this.contractStorage.getContractSelection()))
+      await this.contractStorage.saveContractSelection(id, type);
     if (!this.leftView) await this.conditionalRouter.initialRedirect(this.conditionalRouter.getTargetRoute());
   }
 

@@ -65,7 +65,9 @@ export class LoginPage {
   constructor() {
     this.loginService.backendObservable
       .pipe(takeUntilDestroyed())
-      .subscribe((healthy) => !healthy && this.networkService.internetConnectivitySubject.value && this.openMaintenanceModal());
+      .subscribe(
+        (healthy) => !healthy && this.networkService.internetConnectivitySubject.value && this.openMaintenanceModal(),
+      );
     this.loginService.startAutoLoginObservable
       .pipe(
         filter((start) => start),
@@ -94,9 +96,7 @@ export class LoginPage {
   }
 
   protected login(): Promise<void> {
-    return this.loginService.login(
-      this.environmentProvider.environment.sCIAMLoginEndpiontPart1 + randomString(),
-    );
+    return this.loginService.login(this.environmentProvider.environment.sCIAMLoginEndpiontPart1 + randomString());
   }
 
   protected openWithBiometry(): Promise<void> {

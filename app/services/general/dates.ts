@@ -5,7 +5,8 @@ export const toDate = (value: Date | string | number): Date =>
   typeof value === 'string' ? parseISO(value) : new Date(value);
 
 /** "2024-03-05", as the backends take dates. Fails for what is no date. */
-export const formatDate = (value?: Date | string | number): string => (value ? format(toDate(value), 'yyyy-MM-dd') : '');
+export const formatDate = (value?: Date | string | number): string =>
+  value ? format(toDate(value), 'yyyy-MM-dd') : '';
 
 /** "5.3.2024" */
 export const formateDateToDisplay = (date?: Date): string => (date ? format(date, 'd.M.yyyy') : '');

@@ -6,6 +6,8 @@ import { GreetingComponent } from '../greeting.component';
 @Component({
   selector: 'app-legacy-dashboard',
   imports: [IonContent, GreetingComponent],
-  template: `<ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE" /></ion-content>`,
+  template: `
+    <ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE" /></ion-content>
+  `,
 })
 export class LegacyDashboardPage {}

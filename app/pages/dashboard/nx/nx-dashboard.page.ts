@@ -6,6 +6,8 @@ import { GreetingComponent } from '../greeting.component';
 @Component({
   selector: 'app-nx-dashboard',
   imports: [IonContent, GreetingComponent],
-  template: `<ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE_NX" /></ion-content>`,
+  template: `
+    <ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE_NX" /></ion-content>
+  `,
 })
 export class NxDashboardPage {}
