@@ -49,3 +49,58 @@ export interface EnvironmentRecord {
   /** The public web site, to which relative paths of the web portal belong. */
   sRavevIzUrl: string;
 }
+
+/** The chat at the outside live-chat service: its host there, and three identifiers. */
+export interface ChatDeployment {
+  liveAgentPod: string;
+  orgId: string;
+  deploymentId: string;
+  buttonId: string;
+}
+
+/** Where the app's links lead, and who the supplier is at outside services. Hosts have no slash at the end. */
+export interface SupplierRecord {
+  site: string;
+  /** The site's UAT and PG stages. */
+  testSite: string;
+  pgSite: string;
+  loginSite: string;
+  serviceHost: string;
+  appStore: string;
+  playStore: string;
+  /** The app's own pages in the two stores. */
+  appStorePage: string;
+  playStorePage: string;
+  /** The help sites of the phones' makers. */
+  iosSupport: string;
+  androidSupport: string;
+  ibanCalculator: string;
+  callbackForm: string;
+  saveUpVideo: string;
+  costCertaintyVideo: string;
+  /** The partner for the greenhouse-gas quota. */
+  thgSite: string;
+  thgStagingSite: string;
+  /** As the legal texts name it. */
+  company: { name: string; address: string; email: string };
+  /** The customer service. */
+  phone: {
+    /** To dial: "+49…". */
+    phoneNumber: string;
+    /** To read: "0800 - …". */
+    formattedNumber: string;
+  };
+  /** The account that customers pay to. */
+  bankAccount: { iban: string; bic: string; bank: string };
+  chat: Record<'PROD' | 'UAT' | 'PP' | 'PG', ChatDeployment>;
+  survey: Record<'PROD' | 'DEV', { projectId: string; interceptId: string }>;
+  /** What the supplier's reports call these journeys. */
+  retentionJourney: string;
+  serviceJourney: string;
+}
+
+/** What a build is made for: one JSON file of this form. */
+export interface Environment {
+  record: EnvironmentRecord;
+  supplier: SupplierRecord;
+}

@@ -1,0 +1,47 @@
+import { Injectable } from '@angular/core';
+import { native } from './native';
+
+/** The supplier's settings in the cloud, as texts by key. */
+@Injectable({ providedIn: 'root', useFactory: () => (native ? new NativeRemoteConfig() : new SandboxRemoteConfig()) })
+export abstract class RemoteConfig {
+  abstract fetch(minimumIntervalInSeconds: number): Promise<void>;
+  /** Puts into force what was fetched. */
+  abstract activate(): Promise<void>;
+  /** The empty text for a key that is not set. */
+  abstract getText(key: string): Promise<string>;
+}
+
+class NativeRemoteConfig extends RemoteConfig {
+  private readonly plugin = import('@capacitor-firebase/remote-config');
+
+  async fetch(minimumFetchIntervalInSeconds: number): Promise<void> {
+    await (await this.plugin).FirebaseRemoteConfig.fetchConfig({ minimumFetchIntervalInSeconds });
+  }
+
+  async activate(): Promise<void> {
+    await (await this.plugin).FirebaseRemoteConfig.activate();
+  }
+
+  async getText(key: string): Promise<string> {
+    return (await (await this.plugin).FirebaseRemoteConfig.getString({ key })).value;
+  }
+}
+
+class SandboxRemoteConfig extends RemoteConfig {
+  private fetched: Record<string, string> = {};
+  private active: Record<string, string> = {};
+
+  async fetch(): Promise<void> {
+    const answer = await fetch('/sandbox/remote-config');
+    if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
+    this.fetched = (await answer.json()) as Record<string, string>;
+  }
+
+  async activate(): Promise<void> {
+    this.active = this.fetched;
+  }
+
+  async getText(key: string): Promise<string> {
+    return this.active[key] ?? '';
+  }
+}
