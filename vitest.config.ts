@@ -4,7 +4,7 @@ import { chromium } from './tools/chromium';
 
 export default defineConfig({
   test: {
-    include: ['design-system/**/*.spec.{ts,tsx}'], // a second project without a browser runs {sandbox,tools}/**/*.spec.ts
+    include: ['design-system/**/*.spec.{ts,tsx}'],
     setupFiles: ['design-system/test/setup.ts'],
     isolate: false,
     browser: {
@@ -14,5 +14,9 @@ export default defineConfig({
       provider: playwright({ launchOptions: { executablePath: chromium } }),
       instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
     },
+    projects: [
+      { extends: true, test: { name: 'elements' } },
+      { test: { name: 'sandbox', include: ['{sandbox,tools}/**/*.spec.ts'] } },
+    ],
   },
 });
