@@ -42,6 +42,7 @@ export function demandBody(req: Request): Partial<Record<string, string>> {
   return body;
 }
 
-export function demandBearer(req: Request, token: string): void {
+/** Some look-ups know no customer, only the app. */
+export function demandStaticToken(req: Request, token: string): void {
   if (req.get('Authorization') !== `Bearer ${token}`) throw new Refusal(401, 'ERR_TOKEN');
 }

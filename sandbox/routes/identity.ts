@@ -1,7 +1,7 @@
 import { Router } from 'express';
 import type { Customer } from '../customers/customer';
 import { keys } from '../keys';
-import { escape, page, pageToApp, readCookie } from '../page';
+import { escapeHtml, page, pageToApp, readCookie } from '../page';
 import { demandBody, demandHeader, demandRequestId, Refusal } from '../refusal';
 import { issueTokens, type Provider, readToken } from '../tokens';
 import type { World } from '../world';
@@ -61,7 +61,7 @@ function customerPage(members: [string, Customer][], query: Record<string, strin
   const items = members.map(([customer, { person, about }]) => {
     const href = `?${new URLSearchParams({ ...query, customer }).toString()}`;
     const name = `${person.firstName} ${person.lastName}`;
-    return `<li><a href="${escape(href)}" data-test="${customer}">${escape(name)}<small>${escape(about)}</small></a></li>`;
+    return `<li><a href="${escapeHtml(href)}" data-test="${customer}">${escapeHtml(name)}<small>${escapeHtml(about)}</small></a></li>`;
   });
   return page('Anmelden', `<p>Als wer möchten Sie die App ausprobieren?</p><ul>${items.join('')}</ul>`);
 }

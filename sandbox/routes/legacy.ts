@@ -1,8 +1,8 @@
 import { type Request, Router } from 'express';
 import { findResource, withLinks } from '../accounts';
 import { keys } from '../keys';
-import { demandBearer, demandBody, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
-import { holderOf } from '../tokens';
+import { demandStaticToken, demandBody, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
+import { bearerOf } from '../tokens';
 import type { World } from '../world';
 
 const api = '/sales/legacy/api';
@@ -14,7 +14,7 @@ export function legacy(world: World): Router {
 
   router.get(`${api}/public/system/v1/status`, (req, res) => {
     demandHeader(req, 'Content-Type', 'application/json');
-    demandBearer(req, keys.sSystemStatusApiStaticToken);
+    demandStaticToken(req, keys.sSystemStatusApiStaticToken);
     res.json({ backendsAvailable: true });
   });
 
@@ -27,7 +27,7 @@ export function legacy(world: World): Router {
   const customerOf = (req: Request) => {
     demandContentType(req);
     demandHeader(req, 'S-Client', /^/);
-    return holderOf(world, 'ciam', 'id', req.get('Authorization')?.replace(/^Bearer /, ''));
+    return bearerOf(world, req);
   };
 
   router.get(`${api}/ciam/v1/userdata`, (req, res) => void res.json(customerOf(req).person));

@@ -2,7 +2,7 @@ import { Router } from 'express';
 import { keys } from '../keys';
 import { pdf } from '../pdf';
 import { places } from '../places';
-import { demandBearer, demandRequestId, Refusal } from '../refusal';
+import { demandStaticToken, demandRequestId, Refusal } from '../refusal';
 
 /** The supplier's checks and look-ups that need no customer. */
 export function services(): Router {
@@ -17,7 +17,7 @@ export function services(): Router {
   router.use(demandRequestId);
 
   router.get('/zipcodes/1.3/api', (req, res) => {
-    demandBearer(req, keys.sAddressApiStaticToken);
+    demandStaticToken(req, keys.sAddressApiStaticToken);
     const { clientId, query } = req.query as Record<string, string>;
     if (!clientId || !query) throw new Refusal(400, 'ERR_REQUEST');
     const found = Object.entries(places).filter(([zipCode, cities]) =>

@@ -1,6 +1,6 @@
 import { parse } from 'node:path';
 import { type Request, Router } from 'express';
-import { escape, formPage, page, readCookie } from '../page';
+import { escapeHtml, formPage, page, readCookie } from '../page';
 import { pdf } from '../pdf';
 import { demandBody, Refusal } from '../refusal';
 import { holderOf } from '../tokens';
@@ -18,7 +18,7 @@ export function site(world: World): Router {
 
   const visitor = (req: Request) => {
     const name = readCookie(req, 'portal');
-    return name && `<span>Angemeldet als ${escape(name)}</span>`;
+    return name && `<span>Angemeldet als ${escapeHtml(name)}</span>`;
   };
 
   /** The app hands its session over in the fragment, which only the page itself can read. */
