@@ -1,9 +1,10 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chromium } from './tools/chromium';
+import { serveIcons } from './tools/serve-icons';
 
 export default defineConfig({
-  publicDir: 'dist', // the icons
+  plugins: [serveIcons],
   optimizeDeps: { include: ['axe-core'] },
   test: {
     isolate: false,
@@ -12,7 +13,10 @@ export default defineConfig({
       enabled: true,
       headless: true,
       screenshotFailures: false,
-      provider: playwright({ launchOptions: { executablePath: chromium }, contextOptions: { timezoneId: 'Europe/Berlin' } }),
+      provider: playwright({
+        launchOptions: { executablePath: chromium },
+        contextOptions: { timezoneId: 'Europe/Berlin' },
+      }),
       instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
     },
     projects: [
