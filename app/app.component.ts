@@ -1,11 +1,10 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, Injector } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
-import { DeeplinkService } from './services/authentication/deeplink.service';
 import { AppVersionService } from './services/config-providers/app-version.service';
 import { EnvironmentProvider } from './services/config-providers/environment.provider';
 import { PrepaymentsProvider } from './services/config-providers/prepayments.provider';
@@ -36,7 +35,7 @@ declare global {
 })
 export class AppComponent {
   private readonly translate = inject(TranslateService);
-  private readonly deeplinkService = inject(DeeplinkService);
+  private readonly injector = inject(Injector);
   private readonly urlProvider = inject(UrlProvider);
   private readonly translationProvider = inject(TranslationProvider);
   private readonly appVersionService = inject(AppVersionService);
@@ -57,7 +56,7 @@ export class AppComponent {
   initializeApp(): void {
     const appEvents = inject(AppEvents);
     const frame = inject(ScreenFrame);
-    const openUrl = (url: string) => void this.deeplinkService.handleDeepLink(url);
+    const openUrl = (url: string) => void this.openUrl(url);
     appEvents.urlOpened.subscribe(openUrl);
     if (inject(Device).platform === 'android') void frame.keepStatusBarFree();
     void frame.useDefaultStatusBar();
@@ -86,6 +85,11 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  private async openUrl(url: string): Promise<void> {
+    const { DeeplinkService } = await import('./services/authentication/deeplink.service');
+    await this.injector.get(DeeplinkService).handleDeepLink(url);
   }
 
   /** The start page shows a still screen until the first page stands. */

@@ -1,5 +1,4 @@
 import { registerLocaleData } from '@angular/common';
-import { provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import de from '@angular/common/locales/de';
 import { ErrorHandler, LOCALE_ID, NgModule, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
@@ -8,11 +7,11 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
-import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
 import { AppComponent } from './app.component';
 import { PreloadLater, routes } from './app.routes';
 import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
+import { TextFileLoader } from './text-file-loader';
 import { TextParser } from './services/general/text-parser';
 
 registerLocaleData(de);
@@ -27,11 +26,10 @@ registerLocaleData(de);
   ],
   providers: [
     provideIonic(),
-    provideHttpClient(withInterceptorsFromDi()),
     provideTranslateService({
       lang: 'de',
       fallbackLang: 'de',
-      loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/' }),
+      loader: TextFileLoader,
       parser: provideTranslateParser(TextParser),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

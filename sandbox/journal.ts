@@ -9,6 +9,7 @@ export function journal(world: World): RequestHandler {
   return async (req, res, next) => {
     const { method, originalUrl: path, headers } = req;
     if (path.startsWith('/sandbox/')) {
+      if (!world.device.online) return void req.socket.destroy();
       world.requests.push({ method, path, headers, body: req.body as unknown });
       if (world.requests.length > longest) world.requests.shift();
     }

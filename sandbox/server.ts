@@ -2,11 +2,15 @@ import type { AddressInfo } from 'node:net';
 import express, { type Express } from 'express';
 import { journal } from './journal';
 import { Refusal, refusals } from './refusal';
+import { ciamSite } from './routes/ciam-site';
+import { cloud } from './routes/cloud';
 import { control } from './routes/control';
+import { device } from './routes/device';
 import { gateway } from './routes/gateway';
 import { identity } from './routes/identity';
 import { legacy } from './routes/legacy';
-import { phone } from './routes/phone';
+import { services } from './routes/services';
+import { site } from './routes/site';
 import { createWorld } from './world';
 
 /** The outside world, and the built app if its folder is given. */
@@ -16,12 +20,15 @@ export function sandbox(built?: string): Express {
 
   server.use(express.json({ strict: false }), express.urlencoded());
   server.use('/sandbox/control', control(world));
+  server.use('/sandbox/device', device(world));
   server.use(journal(world));
-  server.use('/sandbox/ciam', identity(world, 'ciam'));
+  server.use('/sandbox/ciam', identity(world, 'ciam'), ciamSite(world));
   server.use('/sandbox/sf', identity(world, 'sf'));
   server.use('/sandbox/gateway', gateway(world));
   server.use('/sandbox/legacy', legacy(world));
-  server.use('/sandbox', phone(world));
+  server.use('/sandbox/services', services());
+  server.use('/sandbox/site', site(world));
+  server.use('/sandbox', cloud(world));
   if (built) server.use(builtApp(built));
   server.use(() => {
     throw new Refusal(404, 'ERR_NOT_FOUND');
@@ -42,7 +49,7 @@ function builtApp(root: string) {
 }
 
 /** A sandbox of one's own, on a free port. */
-export function startSandbox({ app }: { app?: string } = {}): Promise<{ url: string; close(): Promise<void> }> {
+export function startSandbox({ app }: { app?: string } = {}): Promise<{ url: string; close: () => Promise<void> }> {
   return new Promise((resolve, reject) => {
     const server = sandbox(app).listen(0, '127.0.0.1', (error) => {
       if (error) return reject(error);

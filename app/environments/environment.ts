@@ -46,6 +46,8 @@ export interface EnvironmentRecord {
   sMfaStatusLegacy: string;
   sNBAEndpoint: string;
   sProductSwitchEndpoint: string;
+  /** User and password in Base64, where a test environment protects its campaign file. */
+  sProductSwitchCredential?: string;
   /** The public web site, to which relative paths of the web portal belong. */
   sRavevIzUrl: string;
 }
@@ -76,8 +78,12 @@ export interface SupplierRecord {
   androidSupport: string;
   ibanCalculator: string;
   callbackForm: string;
+  /** What a customer signs who lets somebody else use the contract in the app. */
+  powerOfAttorneyForm: string;
   saveUpVideo: string;
   costCertaintyVideo: string;
+  /** Shown in a frame on the bundle programme's page. */
+  bundleVideo: string;
   /** The partner for the greenhouse-gas quota. */
   thgSite: string;
   thgStagingSite: string;

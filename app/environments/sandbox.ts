@@ -79,8 +79,10 @@ export const sandbox: Environment = {
     androidSupport: `${outside}/android-support`,
     ibanCalculator: `${outside}/iban`,
     callbackForm: `${outside}/rueckruf`,
+    powerOfAttorneyForm: `${site}/de/vollmacht.pdf`,
     saveUpVideo: `${outside}/videos/dauerhaft-sparen`,
     costCertaintyVideo: `${outside}/videos/kostensicherheit`,
+    bundleVideo: `${outside}/videos/nuvra-plus`,
     thgSite: `${outside}/thg`,
     thgStagingSite: `${outside}/thg-staging`,
     company: {

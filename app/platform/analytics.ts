@@ -1,4 +1,6 @@
 import { Injectable } from '@angular/core';
+import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
+import { registerPlugin } from '@capacitor/core';
 import { native } from './native';
 
 /** Where reports of what users do go. */
@@ -10,18 +12,19 @@ export abstract class Analytics {
 }
 
 class NativeAnalytics extends Analytics {
-  private readonly plugin = import('@capacitor-firebase/analytics');
+  /** Registered by hand: the package would bring the cloud's whole web library. */
+  private readonly plugin = registerPlugin<FirebaseAnalyticsPlugin>('FirebaseAnalytics');
 
   async setEnabled(enabled: boolean): Promise<void> {
-    await (await this.plugin).FirebaseAnalytics.setEnabled({ enabled });
+    await this.plugin.setEnabled({ enabled });
   }
 
   async logEvent(name: string, params: Record<string, unknown>): Promise<void> {
-    await (await this.plugin).FirebaseAnalytics.logEvent({ name, params });
+    await this.plugin.logEvent({ name, params });
   }
 
   async setScreen(screenName: string, screenClassOverride: string): Promise<void> {
-    await (await this.plugin).FirebaseAnalytics.setCurrentScreen({ screenName, screenClassOverride });
+    await this.plugin.setCurrentScreen({ screenName, screenClassOverride });
   }
 }
 

@@ -1,4 +1,6 @@
 import { Injectable } from '@angular/core';
+import type { FirebaseRemoteConfigPlugin } from '@capacitor-firebase/remote-config';
+import { registerPlugin } from '@capacitor/core';
 import { native } from './native';
 
 /** The supplier's settings in the cloud, as texts by key. */
@@ -12,18 +14,19 @@ export abstract class RemoteConfig {
 }
 
 class NativeRemoteConfig extends RemoteConfig {
-  private readonly plugin = import('@capacitor-firebase/remote-config');
+  /** Registered by hand: the package would bring the cloud's whole web library. */
+  private readonly plugin = registerPlugin<FirebaseRemoteConfigPlugin>('FirebaseRemoteConfig');
 
   async fetch(minimumFetchIntervalInSeconds: number): Promise<void> {
-    await (await this.plugin).FirebaseRemoteConfig.fetchConfig({ minimumFetchIntervalInSeconds });
+    await this.plugin.fetchConfig({ minimumFetchIntervalInSeconds });
   }
 
   async activate(): Promise<void> {
-    await (await this.plugin).FirebaseRemoteConfig.activate();
+    await this.plugin.activate();
   }
 
   async getText(key: string): Promise<string> {
-    return (await (await this.plugin).FirebaseRemoteConfig.getString({ key })).value;
+    return (await this.plugin.getString({ key })).value;
   }
 }
 

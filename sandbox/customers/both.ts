@@ -17,7 +17,7 @@ export function both(): Customer {
     lastReading: 12,
   };
   return {
-    about: 'Strom auf der neuen, Gas auf der bisherigen Plattform',
+    about: 'Strom neu, Gas auf alter Plattform',
     person: { firstName: 'Leyla', lastName: 'Yıldız', email: 'leyla.yildiz@example.com' },
     wkcId: '7000926415',
     mfa: { hasMfaMethodRegistered: false, enabled: false },

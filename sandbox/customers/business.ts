@@ -5,7 +5,7 @@ export function business(): Customer {
   const holder = { companyName: 'Bäckerei Köhler GmbH', name1: 'Bäckerei Köhler GmbH', accountId: '7001187702' };
   const gridOperator = 'Elbnetz Dresden GmbH';
   return {
-    about: 'Geschäftskundin mit zwei Filialen, neue Plattform',
+    about: 'Bäckerei mit zwei Filialen',
     person: { firstName: 'Sabine', lastName: 'Köhler', email: 'koehler@example.com' },
     wkcId: '7001187702',
     mfa: { hasMfaMethodRegistered: true, enabled: true },

@@ -1,7 +1,7 @@
 import type { Customer } from './customer';
 
 export const empty = (): Customer => ({
-  about: 'Auf beiden Plattformen bekannt, aber ohne Verträge',
+  about: 'Bekannt, aber ohne Verträge',
   person: { firstName: 'Peter', lastName: 'Schmitt', email: 'peter.schmitt@example.com' },
   wkcId: '7000544176',
   mfa: { hasMfaMethodRegistered: false, enabled: false },

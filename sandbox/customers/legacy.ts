@@ -6,7 +6,7 @@ export function legacy(): Customer {
   const address = { street: 'Am Deich', houseNumber: '7a', postalCode: '28195', city: 'Bremen' };
   const gridOperator = 'Wesernetz Bremen Mitte GmbH';
   return {
-    about: 'Strom und Gas, bisherige Plattform',
+    about: 'Strom und Gas, alte Plattform',
     person: { firstName: 'Jürgen', lastName: 'Möller', email: 'juergen.moeller@example.com' },
     wkcId: '7000318840',
     mfa: { hasMfaMethodRegistered: true, enabled: true },

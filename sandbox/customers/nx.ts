@@ -2,7 +2,7 @@ import { nxAccount } from './account';
 import type { Customer } from './customer';
 
 export const nx = (): Customer => ({
-  about: 'Strom, neue Plattform',
+  about: 'Strom auf der neuen Plattform',
   person: { firstName: 'Anna', lastName: 'Ahrens', email: 'anna.ahrens@example.com' },
   wkcId: '7001042318',
   mfa: { hasMfaMethodRegistered: false, enabled: false },

@@ -2,7 +2,7 @@ import { legacyAccount } from './account';
 import type { Customer } from './customer';
 
 export const pending = (): Customer => ({
-  about: 'Neuer Vertrag, noch nicht bestätigt (Postleitzahl 04109)',
+  about: 'Bestätigt seinen Vertrag mit 04109',
   person: { firstName: 'Tobias', lastName: 'Brandt', email: 'tobias.brandt@example.com' },
   wkcId: '7001204459',
   mfa: { hasMfaMethodRegistered: false, enabled: false },

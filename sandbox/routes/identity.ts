@@ -1,6 +1,6 @@
 import { type Request, Router } from 'express';
 import { keys } from '../keys';
-import { escape, page, pageToApp } from '../page';
+import { escape, page, pageToApp, readCookie } from '../page';
 import { demandHeader, demandRequestId, Refusal } from '../refusal';
 import { issueTokens, type Provider, readToken } from '../tokens';
 import type { World } from '../world';
@@ -56,7 +56,7 @@ export function identity(world: World, provider: Provider): Router {
 }
 
 /** Whoever chose a name on the first provider's page. */
-export const signedInCustomer = (req: Request) => /(?:^|; )customer=(\w*)/.exec(req.get('Cookie') ?? '')?.[1] ?? '';
+export const signedInCustomer = (req: Request) => readCookie(req, 'customer');
 
 function customerPage(world: World, provider: Provider, query: Record<string, string>): string {
   const items = Object.entries(world.customers)

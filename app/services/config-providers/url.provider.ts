@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { isRecord, withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
-import { builtInUrls, type UrlEntry } from './urls';
+import { urls, type UrlEntry } from './urls';
 
 const source = '[src:app:services:config-providers:url.provider]';
 
@@ -11,7 +11,7 @@ const source = '[src:app:services:config-providers:url.provider]';
 export class UrlProvider {
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly log = inject(LoggingService);
-  urls: Record<string, UrlEntry> = builtInUrls;
+  urls: Record<string, UrlEntry> = urls;
 
   constructor() {
     void this.setUrlForKey();
