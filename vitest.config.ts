@@ -1,9 +1,10 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chromium } from './tools/chromium';
+import { serveIcons } from './tools/serve-icons';
 
 export default defineConfig({
-  publicDir: 'dist', // the icons
+  plugins: [serveIcons],
   optimizeDeps: { include: ['axe-core'] },
   test: {
     isolate: false,
