@@ -1,0 +1,44 @@
+/** The next node up, out of a shadow tree too. */
+export const parentOf = (node: Node): Node | null => node.parentNode ?? (node as ShadowRoot).host ?? null;
+
+/** The values of `key` that elements listen for. */
+export const KeyName = {
+  ENTER: 'Enter',
+  TAB: 'Tab',
+  SPACE: ' ',
+  LEFT: 'ArrowLeft',
+  UP: 'ArrowUp',
+  RIGHT: 'ArrowRight',
+  DOWN: 'ArrowDown',
+  ESCAPE: 'Escape',
+} as const;
+
+/** Opens the modal that carries this `modal-id`. */
+export function openModalById(id: string): void {
+  document.querySelector(`[modal-id="${CSS.escape(id)}"]`)?.setAttribute('visible', 'true');
+}
+
+/** Calls back once, as soon as the element has a width. */
+export function whenLaidOut(element: Element, callback: () => void): void {
+  const observer = new ResizeObserver(() => {
+    if (!element.clientWidth) return;
+    observer.disconnect();
+    callback();
+  });
+  observer.observe(element);
+}
+
+/** Calls back for every change to the element's children, in its page and in its shadow tree. */
+export function onChildListChange(
+  callback: () => void,
+  host: Element,
+  options: MutationObserverInit = { childList: true },
+): void {
+  const observer = new MutationObserver((changes) => changes.forEach(() => callback()));
+  observer.observe(host, options);
+  if (host.shadowRoot) observer.observe(host.shadowRoot, options);
+}
+
+/** Calls back for every change of any kind below the element. */
+export const onAnyChange = (callback: () => void, host: Element): void =>
+  onChildListChange(callback, host, { subtree: true, childList: true, characterData: true, attributes: true });

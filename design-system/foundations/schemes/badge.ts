@@ -1,0 +1,9 @@
+import type { Family } from './family';
+
+export const badge = {
+  schemes: {
+    white: { contentColor: 'nuvra-white' },
+    darkgrey: { contentColor: 'nuvra-darkgrey' },
+  },
+  on: { turquoise: 'white', red: 'white', bordeaux: 'white', default: 'darkgrey' },
+} satisfies Family;

@@ -1,0 +1,85 @@
+import type { Family } from './family';
+
+export const tableRenderer = {
+  schemes: {
+    whiteRedHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-white',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-red',
+      tableAlternateBackgroundColor: 'nuvra-ultralightgrey',
+    },
+    whiteTurquoiseHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-white',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-turquoise',
+      tableAlternateBackgroundColor: 'nuvra-ultralightgrey',
+    },
+    lightgreyRedHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-lightgrey',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-red',
+      tableAlternateBackgroundColor: 'nuvra-ultralightgrey',
+    },
+    lightgreyTurquoiseHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-lightgrey',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-turquoise',
+      tableAlternateBackgroundColor: 'nuvra-ultralightgrey',
+    },
+    ultralightgreyRedHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-ultralightgrey',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-red',
+      tableAlternateBackgroundColor: 'nuvra-lightgrey',
+    },
+    ultralightgreyTurquoiseHighlighting: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-ultralightgrey',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-turquoise',
+      tableAlternateBackgroundColor: 'nuvra-ultralightgrey',
+    },
+    red: {
+      paragraphColor: 'nuvra-white',
+      tableBackgroundColor: 'nuvra-red',
+      tableBorderColor: 'nuvra-white',
+      tableHighlightColor: 'nuvra-limeyellow',
+      tableAlternateBackgroundColor: 'nuvra-red-active',
+    },
+    bordeaux: {
+      paragraphColor: 'nuvra-white',
+      tableBackgroundColor: 'nuvra-bordeaux',
+      tableBorderColor: 'nuvra-white',
+      tableHighlightColor: 'nuvra-limeyellow',
+      tableAlternateBackgroundColor: 'nuvra-bordeaux-active',
+    },
+    turquoise: {
+      paragraphColor: 'nuvra-white',
+      tableBackgroundColor: 'nuvra-turquoise',
+      tableBorderColor: 'nuvra-white',
+      tableHighlightColor: 'nuvra-limeyellow',
+      tableAlternateBackgroundColor: 'nuvra-turquoise-active',
+    },
+    limeyellow: {
+      paragraphColor: 'nuvra-darkgrey',
+      tableBackgroundColor: 'nuvra-limeyellow',
+      tableBorderColor: 'nuvra-darkgrey',
+      tableHighlightColor: 'nuvra-bordeaux',
+      tableAlternateBackgroundColor: 'nuvra-limeyellow-active',
+    },
+  },
+  on: {
+    lightgrey: 'lightgreyRedHighlighting',
+    ultralightgrey: 'ultralightgreyRedHighlighting',
+    turquoise: 'turquoise',
+    red: 'red',
+    bordeaux: 'bordeaux',
+    limeyellow: 'limeyellow',
+    default: 'whiteRedHighlighting',
+  },
+} satisfies Family;
