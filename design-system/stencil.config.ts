@@ -6,6 +6,6 @@ export const config: Config = {
   tsconfig: 'tsconfig.json',
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
-
+  bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };

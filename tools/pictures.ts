@@ -34,7 +34,7 @@ for (const [source, picture, width, height] of pictures) {
   await page.setViewportSize({ width, height });
   await page.setContent(`<style>${fonts.join('')} body { margin: 0 } svg { display: block; width: 100vw; height: 100vh }</style>
     ${svg.replace('<svg', '<svg preserveAspectRatio="xMidYMid slice"')}`);
-  await page.evaluate(() => document.fonts.ready);
+  await page.evaluate('document.fonts.ready');
   const path = join(root, `assets/images/${picture}.png`);
   await page.screenshot({ path, omitBackground: true });
   console.log(path, Math.round(statSync(path).size / 1000), 'kB');

@@ -42,3 +42,18 @@ export function onChildListChange(
 /** Calls back for every change of any kind below the element. */
 export const onAnyChange = (callback: () => void, host: Element): void =>
   onChildListChange(callback, host, { subtree: true, childList: true, characterData: true, attributes: true });
+
+/** Calls back once the element comes within `margin` px of the screen; the answer ends the wait. */
+export function whenNear(element: Element, margin: number, callback: () => void): () => void {
+  const near = `${margin}px`; // of the window, and of an area that scrolls inside it
+  const observer = new IntersectionObserver(
+    (entries) => {
+      if (!entries.some((entry) => entry.isIntersecting)) return;
+      observer.disconnect();
+      callback();
+    },
+    { rootMargin: near, scrollMargin: near } as IntersectionObserverInit,
+  );
+  observer.observe(element);
+  return () => observer.disconnect();
+}

@@ -1,0 +1,62 @@
+import { KeyName } from './dom';
+
+interface Showable extends HTMLElement {
+  visible: boolean;
+  visibility?: string;
+}
+
+/** What a page may put into the slots of an icon or a link: a menu that it opens, and a tooltip. */
+export class Help {
+  readonly menu: Showable | null;
+  readonly tooltip: Showable | null;
+
+  constructor(private readonly host: HTMLElement) {
+    this.menu = host.querySelector('[slot="context-menu"]');
+    this.tooltip = host.querySelector('[slot="tooltip"]');
+  }
+
+  /** Until `disconnect`, a click elsewhere hides a tooltip that a click has shown. */
+  connect(): void {
+    if (this.tooltip) addEventListener('click', this.onClickAnywhere);
+  }
+
+  disconnect(): void {
+    removeEventListener('click', this.onClickAnywhere);
+  }
+
+  /** Only one element's tooltip shows on focus. */
+  readonly onFocus = (): void => {
+    for (const tooltip of document.querySelectorAll<Showable>('nuvra-ui-tooltip')) {
+      if (tooltip.visibility === 'always' || tooltip.contains(this.host)) continue;
+      tooltip.visible = tooltip.visibility === 'onHover' && tooltip.parentElement === this.host;
+    }
+  };
+
+  readonly openMenu = (): void => {
+    if (this.menu) this.menu.visible = true;
+  };
+
+  showTooltip(): void {
+    if (this.tooltip) this.tooltip.visible = true;
+  }
+
+  private readonly onClickAnywhere = (event: Event): void => {
+    const elsewhere = !event.composedPath().includes(this.host);
+    if (elsewhere && this.tooltip?.visibility === 'onClick') this.tooltip.visible = false;
+  };
+}
+
+/** The help that stands in an element now, if any; what comes later doesn't count. */
+export function helpOf(host: HTMLElement): Help | undefined {
+  const help = host.firstElementChild ? new Help(host) : undefined;
+  return help?.menu || help?.tooltip ? help : undefined;
+}
+
+/** Hides a tooltip whose element has lost the focus. */
+export function leaveTooltip({ parentElement: around }: HTMLElement): void {
+  const tooltip = around as Showable | null;
+  if (tooltip?.localName === 'nuvra-ui-tooltip' && tooltip.visibility !== 'always') tooltip.visible = false;
+}
+
+/** The keys that use a control. */
+export const isActivation = ({ key }: KeyboardEvent): boolean => key === KeyName.ENTER || key === KeyName.SPACE;

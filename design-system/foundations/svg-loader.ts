@@ -1,0 +1,128 @@
+import { clean } from './clean';
+
+export type SvgType = 'icon' | 'pictogram';
+
+/** The app brings the icon set along, so it is served from the page's own origin. */
+export const ICON_CDN = `${location.origin}/cdn/icons`;
+/** The set for a page that names none in its meta element. */
+export const ICONS_VERSION = '2.33.0';
+
+const metaElements = document.getElementsByName('nuvra-ui-icons-version');
+const getSvgVersion = () => metaElements[0]?.getAttribute('content') ?? ICONS_VERSION;
+
+const getSvgKey = (name: string, type: SvgType) => `${type}-${getSvgVersion()}-${name}`;
+
+/** What was fetched, by its key: here for as long as the page lives, and on the device for the next time. */
+const texts = new Map<string, string>();
+const drawings = new Map<string, Element>();
+const names = new Map<string, string[]>();
+
+function device(): Storage | undefined {
+  try {
+    return localStorage;
+  } catch {
+    console.warn('Local Storage not supported by browser.');
+    return undefined;
+  }
+}
+const storage = device();
+
+const read = (key: string) => texts.get(key) ?? storage?.getItem(key) ?? '';
+
+function keep(key: string, text: string): void {
+  texts.set(key, text);
+  try {
+    storage?.setItem(key, text);
+  } catch (error) {
+    console.warn(`No room for ${key} on the device.`, error);
+  }
+}
+
+const requests = new Map<string, Promise<void>>();
+
+/** Asks once for each key. An answer counts for as long as the page lives, be it a refusal; a lost network doesn't. */
+function request(key: string, path: string, check: (text: string) => string, refusal: string): Promise<void> {
+  let pending = requests.get(key);
+  if (!pending) {
+    pending = load(key, path, check, refusal);
+    requests.set(key, pending);
+  }
+  return pending;
+}
+
+async function load(key: string, path: string, check: (text: string) => string, refusal: string): Promise<void> {
+  let text: string;
+  try {
+    const response = await fetch(`${ICON_CDN}/${getSvgVersion()}/${path}`);
+    text = response.ok ? check(await response.text()) : '';
+  } catch (error) {
+    requests.delete(key);
+    throw error;
+  }
+  if (text) return keep(key, text);
+  storage?.removeItem(key);
+  throw new Error(refusal);
+}
+
+/** Some servers answer with a page when they lack the file. */
+const checkSvg = (text: string) => (/<[a-z]+/i.exec(text)?.[0] === '<svg' ? clean(text) : '');
+
+function checkSizes(text: string): string {
+  try {
+    return JSON.parse(text) ? text : '';
+  } catch {
+    return '';
+  }
+}
+
+/** Fetches a drawing, unless it is there already. */
+export async function requestSvg(name: string, type: SvgType): Promise<void> {
+  const key = getSvgKey(name, type);
+  if (read(key)) return;
+  const file = name.replace(/(?<=.)\.[^.]*$/, '');
+  await request(key, `${type}s/${file}.svg`, checkSvg, `Unable to fetch SVG ${type} '${name}'.`);
+}
+
+/** The drawing, to be placed once, if it was fetched. */
+export function getSvg(name: string, type: SvgType): Element | undefined {
+  const key = getSvgKey(name, type);
+  let drawing = drawings.get(key);
+  if (!drawing) {
+    const template = document.createElement('template');
+    template.innerHTML = read(key);
+    drawing = template.content.firstElementChild ?? undefined;
+    if (drawing) drawings.set(key, drawing);
+  }
+  return drawing?.cloneNode(true) as Element | undefined;
+}
+
+/** Shows a drawing: at once if it is there, else when it has come; nothing if it can't be had. */
+export function loadSvg(name: string, type: SvgType, show: (drawing?: Element) => void): void {
+  const drawing = getSvg(name, type);
+  if (drawing) return show(drawing);
+  requestSvg(name, type).then(
+    () => show(getSvg(name, type)),
+    (error: Error) => {
+      console.error(error.message);
+      show();
+    },
+  );
+}
+
+/** Puts a drawing into the box that an element has drawn for it. */
+export function placeSvg(box: Element | undefined, drawing: Element | undefined): void {
+  if (box && box.firstChild !== (drawing ?? null)) box.replaceChildren(...(drawing ? [drawing] : []));
+}
+
+/** The names of all drawings; their list is fetched first, unless it is there already. */
+export async function getAllSvgNames(type: SvgType): Promise<string[]> {
+  const key = `${type}-sizes-${getSvgVersion()}`;
+  let all = names.get(key);
+  if (!all) {
+    const refusal = `Unable to fetch sizes metadata for SVG type '${type}'.`;
+    if (!checkSizes(read(key))) await request(key, `metadata/${type}-sizes.json`, checkSizes, refusal);
+    all = Object.keys(JSON.parse(read(key)) as object);
+    names.set(key, all);
+  }
+  return all;
+}
