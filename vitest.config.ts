@@ -1,18 +1,37 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chromium } from './tools/chromium';
+import { serveIcons } from './tools/serve-icons';
 
 export default defineConfig({
+  plugins: [serveIcons],
+  optimizeDeps: { include: ['axe-core'] },
   test: {
-    include: ['design-system/**/*.spec.{ts,tsx}'], // a second project without a browser runs {sandbox,tools}/**/*.spec.ts
-    setupFiles: ['design-system/test/setup.ts'],
     isolate: false,
+    // for the elements, and for the app's own tests, which `ng test` runs
     browser: {
       enabled: true,
       headless: true,
       screenshotFailures: false,
-      provider: playwright({ launchOptions: { executablePath: chromium } }),
+      provider: playwright({
+        launchOptions: { executablePath: chromium },
+        contextOptions: { timezoneId: 'Europe/Berlin' },
+      }),
       instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
     },
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'design-system',
+          include: ['design-system/**/*.spec.ts'],
+          setupFiles: ['design-system/test/setup.ts'],
+        },
+      },
+      {
+        extends: true,
+        test: { name: 'node', include: ['{sandbox,tools}/**/*.spec.ts'], browser: { enabled: false } },
+      },
+    ],
   },
 });

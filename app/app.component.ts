@@ -1,10 +1,121 @@
-import { Component } from '@angular/core';
+import { Component, inject, Injector } from '@angular/core';
+import { NavigationError, Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { filter } from 'rxjs';
+import { AppEvents } from './platform/app-events';
+import { Device } from './platform/device';
+import { ScreenFrame } from './platform/screen-frame';
+import { AppVersionService } from './services/config-providers/app-version.service';
+import { EnvironmentProvider } from './services/config-providers/environment.provider';
+import { PrepaymentsProvider } from './services/config-providers/prepayments.provider';
+import { TranslationProvider } from './services/config-providers/translation.provider';
+import { UrlProvider } from './services/config-providers/url.provider';
+import { FeatureProvider } from './services/feature/feature.provider';
+import { reloadApp } from './services/general/helper.service';
+import { LoggingService } from './services/general/logging.service';
+import { NetworkService } from './services/general/network.service';
+import { PrivacyScreenService } from './services/general/privacy-screen.service';
+import { ErrorModalProvider } from './services/modal/error-modal.provider';
+import { ModalService } from './services/modal/modal.service';
 
+declare global {
+  interface Window {
+    /** For whoever hands an address of the app's scheme over by hand. */
+    handleOpenURL: (url: string) => void;
+  }
+}
+
+/** Starts the app. */
 @Component({
   selector: 'app-root',
   standalone: false,
   template: `
-    <ion-app><ion-router-outlet id="root-outlet" /></ion-app>
+    <ion-app><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>
   `,
 })
-export class AppComponent {}
+export class AppComponent {
+  private readonly translate = inject(TranslateService);
+  private readonly injector = inject(Injector);
+  private readonly urlProvider = inject(UrlProvider);
+  private readonly translationProvider = inject(TranslationProvider);
+  private readonly appVersionService = inject(AppVersionService);
+  private readonly prepaymentsProvider = inject(PrepaymentsProvider);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly errorModalProvider = inject(ErrorModalProvider);
+  private readonly modalService = inject(ModalService);
+  private readonly networkService = inject(NetworkService);
+  private readonly privacyScreenService = inject(PrivacyScreenService);
+  private readonly log = inject(LoggingService);
+
+  constructor() {
+    this.reportMissingPages();
+    this.initializeApp();
+  }
+
+  initializeApp(): void {
+    const appEvents = inject(AppEvents);
+    const frame = inject(ScreenFrame);
+    const openUrl = (url: string) => void this.openUrl(url);
+    appEvents.urlOpened.subscribe(openUrl);
+    if (inject(Device).platform === 'android') void frame.keepStatusBarFree();
+    void frame.useDefaultStatusBar();
+    void frame.hideSplashScreen();
+    void this.modalService.getInfoModalConfigFromFirebase(true);
+    window.handleOpenURL = openUrl;
+    void this.fetchFirebaseVariables();
+    appEvents.activeChanged.subscribe((active) => active && void this.fetchFirebaseVariables());
+    this.networkService.internetConnectivitySubject.subscribe((online) => !online && void this.showOffline());
+    this.translate.use('de');
+    void this.privacyScreenService.initialize();
+  }
+
+  /** Brings every remote setting into force, one after the other. */
+  async fetchFirebaseVariables(): Promise<void> {
+    void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
+    this.environmentProvider.setEnvironmentFromRemoteConfig();
+    await this.translationProvider.setTranslationsFromRemoteConfig();
+    await this.urlProvider.setUrlForKey();
+    await this.modalService.getInfoModalConfigFromFirebase(false);
+    await this.modalService.getMaintenanceModalConfigFromFirebase();
+    await this.featureProvider.fetchRemoteFeatures();
+    this.errorModalProvider.nuvraSupportConfig.set(await this.errorModalProvider.getNuvraSupportConfig());
+    void this.appVersionCheck();
+  }
+
+  async appVersionCheck(): Promise<void> {
+    if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  private async openUrl(url: string): Promise<void> {
+    const { DeeplinkService } = await import('./services/authentication/deeplink.service');
+    await this.injector.get(DeeplinkService).handleDeepLink(url);
+  }
+
+  /** The start page shows a still screen until the first page stands. */
+  protected removeFirstScreen(): void {
+    document.getElementById('start')?.remove();
+  }
+
+  private showOffline(): Promise<void> {
+    return this.modalService.showError(undefined, {
+      title: 'NETWORK.TITLE',
+      subTitle: 'NETWORK.DESCRIPTION',
+      description: ' ',
+      withContact: false,
+      reloadButton: true,
+      reloadFunction: reloadApp,
+      showCloseLink: true,
+    });
+  }
+
+  /** A page's code can be missing when the connection broke, or when the app was updated meanwhile. */
+  private reportMissingPages(): void {
+    inject(Router)
+      .events.pipe(filter((event) => event instanceof NavigationError))
+      .subscribe(({ error }) => {
+        this.log.error('A page could not be opened', error);
+        void this.modalService.showError(undefined, { reloadButton: true, reloadFunction: reloadApp });
+      });
+  }
+}

@@ -1,32 +1,40 @@
 import { registerLocaleData } from '@angular/common';
-import { provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import de from '@angular/common/locales/de';
-import { LOCALE_ID, NgModule } from '@angular/core';
+import { ErrorHandler, LOCALE_ID, NgModule, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy, RouterModule } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideTranslateService } from '@ngx-translate/core';
-import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
+import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { AppComponent } from './app.component';
-import { routes } from './app.routes';
+import { PreloadLater, routes } from './app.routes';
+import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
+import { TextFileLoader } from './text-file-loader';
+import { TextParser } from './services/general/text-parser';
 
 registerLocaleData(de);
 
 @NgModule({
   declarations: [AppComponent],
-  imports: [BrowserModule, IonApp, IonRouterOutlet, RouterModule.forRoot(routes)],
+  imports: [
+    BrowserModule,
+    IonApp,
+    IonRouterOutlet,
+    RouterModule.forRoot(routes, { preloadingStrategy: PreloadLater, resolveNavigationPromiseOnError: true }),
+  ],
   providers: [
     provideIonic(),
-    provideHttpClient(withInterceptorsFromDi()),
     provideTranslateService({
       lang: 'de',
       fallbackLang: 'de',
-      loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/' }),
+      loader: TextFileLoader,
+      parser: provideTranslateParser(TextParser),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    provideBrowserGlobalErrorListeners(),
+    { provide: ErrorHandler, useClass: LoggingErrorHandler },
     { provide: LOCALE_ID, useValue: 'de-DE' },
   ],
   bootstrap: [AppComponent],

@@ -1,6 +1,26 @@
-import type { Routes } from '@angular/router';
+import { Injectable } from '@angular/core';
+import type { PreloadingStrategy, Route, Routes } from '@angular/router';
+import { catchError, EMPTY, type Observable, switchMap, timer } from 'rxjs';
+import { AuthGuard } from './services/authentication/auth.guard';
 
 export const routes: Routes = [
   { path: 'login', loadChildren: () => import('./pages/login/login.module').then((m) => m.LoginPageModule) },
-  { path: '**', redirectTo: 'login' },
+  {
+    path: 'tabs',
+    canActivate: [AuthGuard],
+    loadChildren: () => import('./pages/tabs/tabs.module').then((m) => m.TabsPageModule),
+  },
+  { path: '', pathMatch: 'full', redirectTo: 'login' },
+  { path: '**', redirectTo: '' },
 ];
+
+/** Fetches the pages' code once the first screen can be used: at once it would delay the login button. */
+@Injectable({ providedIn: 'root' })
+export class PreloadLater implements PreloadingStrategy {
+  preload(_route: Route, load: () => Observable<unknown>): Observable<unknown> {
+    return timer(3000).pipe(
+      switchMap(load),
+      catchError(() => EMPTY), // asked for again when the page is opened
+    );
+  }
+}

@@ -1,5 +1,64 @@
-import express from 'express';
+import type { AddressInfo } from 'node:net';
+import express, { type Express } from 'express';
+import { journal } from './journal';
+import { Refusal, refusals } from './refusal';
+import { ciamSite } from './routes/ciam-site';
+import { cloud } from './routes/cloud';
+import { control } from './routes/control';
+import { device } from './routes/device';
+import { gateway } from './routes/gateway';
+import { identity } from './routes/identity';
+import { legacy } from './routes/legacy';
+import { services } from './routes/services';
+import { site } from './routes/site';
+import { createWorld } from './world';
 
-export function sandbox(): express.Express {
-  return express();
+/** The outside world, and the built app if its folder is given. */
+export function sandbox(built?: string): Express {
+  const world = createWorld();
+  const server = express().disable('x-powered-by').disable('etag');
+
+  server.use(express.json({ strict: false }), express.urlencoded());
+  server.use('/sandbox/control', control(world));
+  server.use('/sandbox/device', device(world));
+  server.use(journal(world));
+  server.use('/sandbox/ciam', identity(world, 'ciam'), ciamSite(world));
+  server.use('/sandbox/sf', identity(world, 'sf'));
+  server.use('/sandbox/gateway', gateway(world));
+  server.use('/sandbox/legacy', legacy(world));
+  server.use('/sandbox/services', services());
+  server.use('/sandbox/site', site(world));
+  server.use('/sandbox', cloud(world));
+  if (built) server.use(builtApp(built));
+  server.use(() => {
+    throw new Refusal(404, 'ERR_NOT_FOUND');
+  });
+  server.use(refusals);
+  return server;
+}
+
+function builtApp(root: string) {
+  const router = express.Router();
+  // Files with a hash in their name never change.
+  const setHeaders = (res: { setHeader(name: string, value: string): void }, path: string) =>
+    res.setHeader('Cache-Control', /-[A-Z0-9]{8}\.\w+$/.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
+  router.use(express.static(root, { setHeaders }));
+  // The app's own addresses have no ending; everything else that is missing is a 404.
+  router.get(/^\/(?!sandbox|cdn|assets|nuvra-ui)[^.]*$/, (_req, res) => res.sendFile('index.html', { root }));
+  return router;
+}
+
+/** A sandbox of one's own, on a free port. */
+export function startSandbox({ app }: { app?: string } = {}): Promise<{ url: string; close: () => Promise<void> }> {
+  return new Promise((resolve, reject) => {
+    const server = sandbox(app).listen(0, '127.0.0.1', (error) => {
+      if (error) return reject(error);
+      const close = () =>
+        new Promise<void>((done) => {
+          server.close(() => done());
+          server.closeAllConnections();
+        });
+      resolve({ url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`, close });
+    });
+  });
 }

@@ -1,10 +1,16 @@
-/** Puts an element of the library on the page and waits until it is drawn. */
-export async function render<K extends keyof HTMLElementTagNameMap>(
+import '../foundations/tokens.css';
+
+type Drawn = HTMLElement & { componentOnReady(): Promise<unknown> };
+
+/** Puts an element on the page, or into another, and waits until it is drawn. */
+export async function draw<E extends HTMLElement>(element: E, on: Element = document.body): Promise<E> {
+  on.append(element);
+  await (element as unknown as Drawn).componentOnReady();
+  return element;
+}
+
+/** An element of the library, drawn. */
+export const render = <K extends keyof HTMLElementTagNameMap>(
   tag: K,
   props: Partial<HTMLElementTagNameMap[K]> = {},
-): Promise<HTMLElementTagNameMap[K]> {
-  const el = Object.assign(document.createElement(tag), props);
-  document.body.append(el);
-  await (el as unknown as { componentOnReady(): Promise<unknown> }).componentOnReady();
-  return el;
-}
+): Promise<HTMLElementTagNameMap[K]> => draw(Object.assign(document.createElement(tag), props));

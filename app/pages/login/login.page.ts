@@ -1,12 +1,136 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
+import { combineLatest, distinctUntilChanged, filter, switchMap } from 'rxjs';
+import { builtIn } from '../../environments';
+import { Biometry, type BiometryKind } from '../../platform/biometry';
+import { AuthenticationService } from '../../services/authentication/authentication.service';
+import { LoginService } from '../../services/authentication/login.service';
+import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
+import { LookupService } from '../../services/contract/lookup.service';
+import { FeatureProvider } from '../../services/feature/feature.provider';
+import { BrowserService } from '../../services/general/browser.service';
+import { LoggingService } from '../../services/general/logging.service';
+import { NetworkService } from '../../services/general/network.service';
+import { randomString } from '../../services/general/random-string';
+import { TrackingPageName } from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { LoginStorageService } from '../../services/storage/login-storage.service';
+import { BusyDirective } from '../../shell/busy/busy.directive';
 
+const source = '[src:app:pages:login.page]:';
+
+const biometryIcons: Partial<Record<BiometryKind, string>> = {
+  faceId: 'faceid',
+  face: 'faceid',
+  touchId: 'touchid',
+  fingerprint: 'touchid',
+};
+
+/** The first screen, and where every logout ends. Signs returning customers in by itself. */
 @Component({
   selector: 'app-login',
-  imports: [IonContent],
+  imports: [IonContent, IonFooter, BusyDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  template: `
-    <ion-content><nuvra-ui-divider /></ion-content>
-  `,
+  templateUrl: 'login.page.html',
+  styleUrl: 'login.page.css',
 })
-export class LoginPage {}
+export class LoginPage {
+  private readonly loginService = inject(LoginService);
+  private readonly authService = inject(AuthenticationService);
+  private readonly lookupService = inject(LookupService);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly networkService = inject(NetworkService);
+  private readonly modalService = inject(ModalService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly biometry = inject(Biometry);
+  private readonly log = inject(LoggingService);
+  private readonly router = inject(Router);
+  protected readonly browserService = inject(BrowserService);
+  protected readonly features = inject(FeatureProvider).features;
+
+  protected readonly environment = builtIn.record.env;
+  protected readonly loadingStatus = toSignal(this.loginService.loadingObservable);
+  protected readonly biometryType = signal<BiometryKind>('none');
+  protected readonly autoLoginEnabled = signal(false);
+  /** The page that a customer without a session asked for. */
+  private readonly redirectRoute = this.router.currentNavigation()?.extras.state?.['targetUrl'] as string | undefined;
+  private readonly loggedOut = this.router.url.includes('/logout') ? this.authService.logoutUser() : undefined;
+
+  constructor() {
+    this.loginService.backendObservable
+      .pipe(takeUntilDestroyed())
+      .subscribe(
+        (healthy) => !healthy && this.networkService.internetConnectivitySubject.value && this.openMaintenanceModal(),
+      );
+    this.loginService.startAutoLoginObservable
+      .pipe(
+        filter((start) => start),
+        switchMap(() => this.mayAutoLogin()),
+        switchMap(() =>
+          combineLatest([
+            this.modalService.maintenanceOngoing.pipe(filter((ongoing) => ongoing !== undefined)),
+            this.networkService.internetConnectivitySubject.pipe(distinctUntilChanged()),
+          ]),
+        ),
+        filter(([maintenance, online]) => !maintenance && online),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void this.loginService.autoLogin(this.redirectRoute));
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    this.lookupService.wkcId = '';
+    this.loginStorage.autoLoginEnabled = await this.checkAutoLogin();
+    this.autoLoginEnabled.set(this.loginStorage.autoLoginEnabled);
+    this.loginService.startAutoLoginSubject.next(true);
+  }
+
+  ionViewDidEnter(): void {
+    void this.trackingService.trackPage(TrackingPageName.LOGIN);
+  }
+
+  protected login(): Promise<void> {
+    return this.loginService.login(this.environmentProvider.environment.sCIAMLoginEndpiontPart1 + randomString());
+  }
+
+  protected openWithBiometry(): Promise<void> {
+    return this.loginService.autoLogin();
+  }
+
+  protected biometryIcon(): string {
+    return `assets/icon/${biometryIcons[this.biometryType()] ?? 'biometric'}-icon.svg`;
+  }
+
+  /** Whether a kept login can be opened with a tap. */
+  private async checkAutoLogin(): Promise<boolean> {
+    try {
+      const option = await this.loginStorage.getLoginOptionType();
+      const tokens = await this.loginStorage.getLoginData();
+      this.biometryType.set((await this.biometry.check()).kind);
+      const kept = tokens?.sf.accessToken || tokens?.ciam.accessToken;
+      return this.biometryType() !== 'none' && option !== 'non-permanent' && Boolean(kept);
+    } catch (error) {
+      this.loginService.setLoadingStatus(false);
+      this.biometryType.set('none');
+      this.log.error(source, 'An error occured while checking auto login', error);
+      return false;
+    }
+  }
+
+  private async mayAutoLogin(): Promise<void> {
+    this.loginService.setLoadingStatus(true);
+    await this.loggedOut;
+    await this.environmentProvider.environmentReady;
+  }
+
+  private openMaintenanceModal(): Promise<void> {
+    const texts = { title: 'MAINTENANCE.DESCRIPTION', subTitle: 'MAINTENANCE.TEXT', description: ' ' };
+    return this.modalService.showError(undefined, texts);
+  }
+}

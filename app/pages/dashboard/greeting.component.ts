@@ -1,0 +1,29 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { setSalutation } from '../../services/general/dates';
+
+/** Greets the customer and names the selected account. */
+@Component({
+  selector: 'app-greeting',
+  imports: [TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-ui-headline
+      data-test="greeting"
+      size="h3"
+      [text]="('global.SALUTATIONS.' + salutation | translate) + (name() && ', ' + name())"
+    />
+    <p data-test="account">{{ accountLabel() | translate }} {{ account().id }}</p>
+  `,
+})
+export class GreetingComponent {
+  readonly accountLabel = input.required<string>();
+  protected readonly salutation = setSalutation(new Date()).toUpperCase();
+  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+  protected readonly name = computed(() => {
+    const { firstName, lastName, companyName } = this.account().contract?.billingAddressCustomerName ?? {};
+    return companyName ?? [firstName, lastName].filter(Boolean).join(' ');
+  });
+}

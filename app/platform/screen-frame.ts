@@ -1,0 +1,36 @@
+import { Injectable } from '@angular/core';
+import { native } from './native';
+
+/** What the phone draws around and before the app: status bar and splash screen. */
+@Injectable({ providedIn: 'root', useFactory: () => (native ? new NativeScreenFrame() : new BrowserScreenFrame()) })
+export abstract class ScreenFrame {
+  /** Puts the web view below the status bar instead of under it. */
+  abstract keepStatusBarFree(): Promise<void>;
+  abstract useDefaultStatusBar(): Promise<void>;
+  abstract hideSplashScreen(): Promise<void>;
+}
+
+class NativeScreenFrame extends ScreenFrame {
+  private readonly statusBar = import('@capacitor/status-bar');
+
+  async keepStatusBarFree(): Promise<void> {
+    const { StatusBar } = await this.statusBar;
+    await StatusBar.setOverlaysWebView({ overlay: false });
+  }
+
+  async useDefaultStatusBar(): Promise<void> {
+    const { StatusBar, Style } = await this.statusBar;
+    await StatusBar.setStyle({ style: Style.Default });
+  }
+
+  async hideSplashScreen(): Promise<void> {
+    const { SplashScreen } = await import('@capacitor/splash-screen');
+    await SplashScreen.hide();
+  }
+}
+
+class BrowserScreenFrame extends ScreenFrame {
+  async keepStatusBarFree(): Promise<void> {}
+  async useDefaultStatusBar(): Promise<void> {}
+  async hideSplashScreen(): Promise<void> {}
+}

@@ -1,0 +1,39 @@
+import { BehaviorSubject, firstValueFrom, skip } from 'rxjs';
+
+/** What the sandbox lets one set of the phone that the browser plays. */
+export interface SimulatedPhoneState {
+  platform: 'web' | 'ios' | 'android';
+  tablet: boolean;
+  passcode: boolean;
+  biometry: 'none' | 'touchId' | 'faceId' | 'fingerprint' | 'face';
+  /** What the user answers when the phone asks for a finger or a face. */
+  prompt: 'accept' | 'decline';
+  online: boolean;
+  active: boolean;
+}
+
+const unset: SimulatedPhoneState = {
+  platform: 'web',
+  tablet: false,
+  passcode: true,
+  biometry: 'none',
+  prompt: 'accept',
+  online: true,
+  active: true,
+};
+
+let phone: BehaviorSubject<SimulatedPhoneState> | undefined;
+
+/** The phone that the browser plays; it follows the sandbox. */
+export function simulatedPhone(): BehaviorSubject<SimulatedPhoneState> {
+  if (!phone) {
+    const state = (phone = new BehaviorSubject(unset));
+    const events = new EventSource('/sandbox/device/events');
+    events.onmessage = ({ data }: MessageEvent<string>) => state.next(JSON.parse(data) as SimulatedPhoneState);
+    events.onerror = () => state.next(state.value);
+  }
+  return phone;
+}
+
+/** The first state that the sandbox told, or the usual one if there is no sandbox. */
+export const simulatedPhoneReady = (): Promise<SimulatedPhoneState> => firstValueFrom(simulatedPhone().pipe(skip(1)));

@@ -1,0 +1,98 @@
+import { inject, Injectable } from '@angular/core';
+import { Device } from '../../platform/device';
+import { isStringValid } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import { TokenService } from '../general/token.service';
+import { ContractStorageService } from '../storage/contract-storage.service';
+import { LoginStorageService } from '../storage/login-storage.service';
+import { MeterStorageService } from '../storage/meter-storage.service';
+import { DeviceAuthenticationService } from './device-authentication.service';
+
+const source = '[src:app:services:authentication:authentication.service]: ';
+
+/** Whether somebody is signed in; brings a kept login back, and signs out. */
+@Injectable({ providedIn: 'root' })
+export class AuthenticationService {
+  private readonly tokenService = inject(TokenService);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly contractStorage = inject(ContractStorageService);
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly deviceAuthService = inject(DeviceAuthenticationService);
+  private readonly resetService = inject(ResetService);
+  private readonly device = inject(Device);
+  private readonly log = inject(LoggingService);
+  autoLoginHasExecuted = false;
+
+  async isAuthenticated(): Promise<boolean> {
+    try {
+      await this.device.ready;
+      const idp = this.tokenService.getIdp();
+      if (idp && isStringValid(await this.tokenService.getToken(idp, 'id'))) return true;
+      return (await this.checkForTokensInStorage()) === true;
+    } catch {
+      this.log.debug(source, 'No access token available');
+      return false;
+    }
+  }
+
+  async checkForTokensInStorage(): Promise<boolean | undefined> {
+    const option = await this.loginStorage.getLoginOptionType();
+    if (option !== 'non-permanent' && (await this.deviceAuthService.isPinSet()) === false) return false;
+    return option === 'permanent' || option === 'biometric' ? this.setTokenFromSecureStorage() : undefined;
+  }
+
+  async setTokenFromSecureStorage(): Promise<boolean> {
+    try {
+      if (!(await this.checkForPermanentLogin())) return false;
+      if (this.loginStorage.biometryAllowed && !(await this.deviceAuthService.authenticate())) return false;
+      void this.tokenService.setTokens('all', await this.loginStorage.getLoginData());
+      return isStringValid(await this.tokenService.getToken(this.tokenService.getIdp(), 'id'));
+    } catch {
+      return false;
+    }
+  }
+
+  async checkForPermanentLogin(): Promise<boolean | undefined> {
+    await this.device.ready;
+    this.log.debug(
+      source,
+      'Check if user is already authenticated. If there is no token in the SecureStorage, the user could not be logged in',
+    );
+    try {
+      if (!(await this.loginStorage.checkIfLoginDataExists())) return false;
+      const option = await this.loginStorage.getLoginOptionType();
+      const biometry = await this.deviceAuthService.checkIfBiometryAvailable();
+      if (option === 'biometric' && !biometry)
+        throw new Error('Device does not provide a biometric authentication method');
+      this.loginStorage.biometryAllowed ||= option === 'biometric';
+      this.loginStorage.permanentLoginAllowed ||= option === 'permanent';
+      return option === 'biometric' || option === 'permanent';
+    } catch (error) {
+      this.log.debug(source, 'Error while automatic login:', error);
+      void this.loginStorage.setLoginOptionType('non-permanent');
+      void this.logoutUser();
+      return undefined;
+    }
+  }
+
+  /** The one way out of a session. Where the user goes then is the caller's concern. */
+  async logoutUser(): Promise<void> {
+    this.loginStorage.biometryAllowed = false;
+    this.loginStorage.permanentLoginAllowed = false;
+    this.resetService.logout();
+    await this.tokenService.revokeOAuthTokens();
+    this.tokenService.clearTokens();
+    await this.loginStorage.removeLoginDataFromStorage();
+    await this.contractStorage.removeContractSelection();
+    await this.meterStorage.removeMeterFromStorage();
+    await this.meterStorage.removeMeterHistoryFromStorage();
+    await this.meterStorage.removeOfflineMeterPayloadFromStorage();
+    await this.meterStorage.removeLastSubmittedMeterDate();
+  }
+
+  /** What follows every login by hand. */
+  async afterAuthProcess(): Promise<void> {
+    this.resetService.login();
+  }
+}

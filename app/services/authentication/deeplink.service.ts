@@ -1,0 +1,160 @@
+import { inject, Injectable } from '@angular/core';
+import { NavController } from '@ionic/angular/common';
+import { AppIdProvider } from '../config-providers/app-id.provider';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { HealthcheckService } from '../contract/healthcheck.service';
+import { LookupService } from '../contract/lookup.service';
+import { BrowserService } from '../general/browser.service';
+import { getURLParams, withoutParameters } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { NetworkService } from '../general/network.service';
+import { randomString } from '../general/random-string';
+import { TokenService } from '../general/token.service';
+import { TrackingService } from '../general/tracking.service';
+import { ModalService } from '../modal/modal.service';
+import { ContractStorageService } from '../storage/contract-storage.service';
+import { type Idp, type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
+import { AuthenticationService } from './authentication.service';
+import { LoginService } from './login.service';
+
+const source = '[src:app:services:authentication:deeplink.service]:';
+
+/** Where the identity providers send the customer back to. */
+const redirects: Record<Idp, string> = { ciam: 'dovezivor://auth/success', sf: 'dovezivor://auth/nx/success' };
+
+/** What a redirect of an identity provider says. */
+export interface RedirectTokens extends IdpTokens {
+  isValid: boolean;
+}
+
+const invalid: RedirectTokens = { isValid: false, idToken: '', refreshToken: '', accessToken: '', expiryTime: 0 };
+
+/** Receives every address of the app's own scheme. */
+@Injectable({ providedIn: 'root' })
+export class DeeplinkService {
+  private readonly loginService = inject(LoginService);
+  private readonly authService = inject(AuthenticationService);
+  private readonly tokenService = inject(TokenService);
+  private readonly lookupService = inject(LookupService);
+  private readonly healthcheckService = inject(HealthcheckService);
+  private readonly browserService = inject(BrowserService);
+  private readonly networkService = inject(NetworkService);
+  private readonly modalService = inject(ModalService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly contractStorage = inject(ContractStorageService);
+  private readonly appIdProvider = inject(AppIdProvider);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly nav = inject(NavController);
+  private readonly log = inject(LoggingService);
+
+  /** The login that is being completed, by its nonce: one redirect can be delivered twice. */
+  private readonly handled: Record<Idp, string> = { ciam: '', sf: '' };
+
+  private readonly fixedLinks: Record<string, () => Promise<void>> = {
+    'dovezivor://mfa/success': () => this.handleMFADeepLink(),
+    'dovezivor://mfa/cancel': () => this.browserService.closeInAppBrowser(),
+    'dovezivor://pw/energiemix': () => this.handleEnergieMixDeepLink(),
+  };
+
+  async handleDeepLink(url: string): Promise<void> {
+    this.log.debug(source, 'Triggered DeepLink:', withoutParameters(url));
+    if (Object.hasOwn(this.fixedLinks, url)) return this.fixedLinks[url]!();
+    const { ciam, sf } = this.handleAuthDeepLinks(url);
+    this.loginService.setLoadingStatus(true);
+    await this.browserService.closeInAppBrowser();
+    if (ciam.isValid) await this.loginCiam(ciam);
+    else if (sf.isValid) await this.loginSf(sf);
+    else this.loginService.setLoadingStatus(false);
+    this.log.info(source, 'ciam valid:', ciam.isValid, ciam.expiryTime, 'sf valid:', sf.isValid, sf.expiryTime);
+  }
+
+  handleAuthDeepLinks(url: string): Record<Idp, RedirectTokens> {
+    return { ciam: this.genericAuthDeepLinkHandler(url, 'ciam'), sf: this.genericAuthDeepLinkHandler(url, 'sf') };
+  }
+
+  /** Valid only as the answer to the login that the app opened last. */
+  genericAuthDeepLinkHandler(url: string, idp: Idp): RedirectTokens {
+    if (!url.startsWith(redirects[idp])) return invalid;
+    try {
+      const idToken = getURLParams('id_token', url);
+      const refreshToken = getURLParams('refresh_token', url);
+      const accessToken = getURLParams('access_token', url);
+      const payload = this.tokenService.parseJwt(idToken);
+      const { loginNonce } = this.loginService;
+      if (!idToken || !refreshToken || !accessToken || !loginNonce || payload?.nonce !== loginNonce) return invalid;
+      return { isValid: true, idToken, refreshToken, accessToken, expiryTime: (payload.exp ?? 0) * 1000 };
+    } catch {
+      return invalid; // a parameter that can't be decoded
+    }
+  }
+
+  /** The last steps of every login by hand. */
+  async finishLoginProcess(): Promise<void> {
+    this.loginService.loginNonce = '';
+    void this.browserService.closeInAppBrowser();
+    this.loginService.setLoadingStatus(false);
+    this.trackingService.initialLoginTrack.next('INIT');
+    await this.nav.navigateRoot('/tabs/dashboard', { state: {} });
+    await this.authService.afterAuthProcess();
+    this.release();
+  }
+
+  async clearStorage(): Promise<void> {
+    await this.loginStorage.removeLoginDataFromStorage();
+    await this.contractStorage.removeContractSelection();
+  }
+
+  /** From now on the login takes the second factor. */
+  async handleMFADeepLink(): Promise<void> {
+    const sheet = await this.modalService.getTop();
+    await this.browserService.closeInAppBrowser();
+    if (sheet) await this.modalService.close();
+    await this.authService.logoutUser();
+    await this.nav.navigateRoot('/login');
+  }
+
+  async handleEnergieMixDeepLink(): Promise<void> {
+    await this.browserService.openUrlInBrowser('ENERGY_MIX');
+  }
+
+  private async loginCiam({ isValid: _, ...tokens }: RedirectTokens): Promise<void> {
+    await this.clearStorage();
+    if (this.handled.ciam === this.loginService.loginNonce) return;
+    this.handled.ciam = this.loginService.loginNonce;
+    void this.tokenService.setTokens('ciam', tokens);
+    await this.appIdProvider.getAppIdsFromFirebaseRemoteConfig();
+    const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
+    const healthy = await this.healthcheckService.checkBackendHealth();
+    this.loginService.backendSubject.next(healthy);
+    if (!healthy) return this.abandon();
+    if (!canUseApp) {
+      if (this.networkService.internetConnectivitySubject.value) void this.loginService.showMaintenance();
+      return this.abandon();
+    }
+    if (isNxMigrated) void this.loginService.login(this.sfAuthorizeAddress());
+    else await this.finishLoginProcess();
+  }
+
+  private async loginSf({ isValid, ...tokens }: RedirectTokens): Promise<void> {
+    if (this.handled.sf === this.loginService.loginNonce) return;
+    this.handled.sf = this.loginService.loginNonce;
+    void this.tokenService.setTokens('sf', tokens);
+    this.log.info(source, 'sf login valid:', isValid);
+    await this.finishLoginProcess();
+  }
+
+  private sfAuthorizeAddress(): string {
+    return `${this.environmentProvider.environment.sfLoginEndpoint}${randomString()}&redirect_uri=${redirects.sf}`;
+  }
+
+  private async abandon(): Promise<void> {
+    await this.browserService.closeInAppBrowser();
+    this.loginService.setLoadingStatus(false);
+    this.release();
+  }
+
+  private release(): void {
+    this.handled.ciam = this.handled.sf = '';
+  }
+}

@@ -1,0 +1,97 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject, ReplaySubject } from 'rxjs';
+import { ConditionalRouter } from '../contract/conditional-router.service';
+import { HealthcheckService } from '../contract/healthcheck.service';
+import { LookupService } from '../contract/lookup.service';
+import { BrowserService } from '../general/browser.service';
+import { getURLParams } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
+import { ModalService } from '../modal/modal.service';
+import { AuthenticationService } from './authentication.service';
+
+const source = '[src:app:services:authentication:login.service]: ';
+
+/** Starts logins by hand and signs returning customers in by itself. */
+@Injectable({ providedIn: 'root' })
+export class LoginService {
+  private readonly authService = inject(AuthenticationService);
+  private readonly tokenService = inject(TokenService);
+  private readonly lookupService = inject(LookupService);
+  private readonly healthcheckService = inject(HealthcheckService);
+  private readonly browserService = inject(BrowserService);
+  private readonly conditionalRouter = inject(ConditionalRouter);
+  private readonly modalService = inject(ModalService);
+  private readonly log = inject(LoggingService);
+
+  /** True when the login page should try to sign in by itself. */
+  readonly startAutoLoginSubject = new BehaviorSubject(false);
+  readonly startAutoLoginObservable = this.startAutoLoginSubject.asObservable();
+  /** Whether the backends could be reached at the last sign-in. */
+  readonly backendSubject = new ReplaySubject<boolean>(1);
+  readonly backendObservable = this.backendSubject.asObservable();
+  private readonly loading = new BehaviorSubject(true);
+  readonly loadingObservable = this.loading.asObservable();
+  /** Names the login that was opened last; only its answer is accepted. */
+  loginNonce = '';
+
+  constructor() {
+    this.browserService.closedByUser.subscribe(() => this.setLoadingStatus(false));
+  }
+
+  setLoadingStatus(loading: boolean): void {
+    this.loading.next(loading);
+  }
+
+  async login(authorizeAddress: string): Promise<void> {
+    this.setLoadingStatus(true);
+    this.loginNonce = getURLParams('nonce', authorizeAddress) ?? '';
+    try {
+      await this.browserService.openUrlInBrowser(authorizeAddress);
+    } catch (error) {
+      this.setLoadingStatus(false);
+      this.log.error(source, 'Error while open url in Browser', error);
+    }
+  }
+
+  /** Signs in with the tokens at hand and leads to `target`; else the login page stays. */
+  async autoLogin(target?: string): Promise<void> {
+    this.authService.autoLoginHasExecuted = true;
+    if (!(await this.authService.isAuthenticated())) {
+      this.setLoadingStatus(false);
+      this.log.info(source, 'User doesnt have refresh token, presenting login screen.');
+      return;
+    }
+    this.setLoadingStatus(true);
+    const usable = this.tokenService.getIdp() !== 'ciam' || (await this.checkBackends());
+    this.setLoadingStatus(false);
+    if (!usable) return;
+    this.conditionalRouter.setTargetRoute(target);
+    await this.conditionalRouter.initialRedirect(target);
+  }
+
+  /** Tells the customer why the app can't be used, and answers false then. */
+  async checkBackends(): Promise<boolean> {
+    const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
+    const healthy = await this.healthcheckService.checkBackendHealth();
+    this.backendSubject.next(healthy);
+    if (!healthy) {
+      await this.browserService.closeInAppBrowser();
+      return false;
+    }
+    if (!canUseApp) {
+      await this.browserService.closeInAppBrowser();
+      await this.showMaintenance();
+      return false;
+    }
+    return !isNxMigrated || this.tokenService.getTokens().sf.idToken !== '';
+  }
+
+  showMaintenance(): Promise<void> {
+    return this.modalService.showError(undefined, {
+      title: 'MAINTENANCE.DESCRIPTION',
+      subTitle: 'MAINTENANCE.TEXT',
+      withContact: false,
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { inject, Injectable } from '@angular/core';
+import { RemoteConfigService } from '../firebase/firebase.service';
+import { isRecord } from '../general/helper.service';
+
+interface AppIds {
+  /** The older backend's customer app. */
+  germanSalesAppId: string;
+  /** The newer platform's. */
+  nxAppId: string;
+}
+
+/** The supplier's ids of the applications on which a customer may live. */
+@Injectable({ providedIn: 'root' })
+export class AppIdProvider {
+  private readonly firebaseService = inject(RemoteConfigService);
+  appIds: AppIds = { germanSalesAppId: '1006', nxAppId: '1002' };
+  appIdsForLookup = ['1006', '1002'];
+  /** Those on which the last look-up found the customer. */
+  userTypes: string[] = [];
+
+  getId(name: keyof AppIds): string {
+    return this.appIds[name] ?? '';
+  }
+
+  getLookupIds(): string[] {
+    return this.appIdsForLookup;
+  }
+
+  async getAppIdsFromFirebaseRemoteConfig(): Promise<void> {
+    const appIds = await this.firebaseService.getFirebaseValue('appIds', this.appIds);
+    if (isRecord(appIds)) this.appIds = appIds;
+    const forLookup = await this.firebaseService.getFirebaseValue('appIdsForLookup', this.appIdsForLookup);
+    if (Array.isArray(forLookup)) this.appIdsForLookup = forLookup;
+  }
+}

@@ -1,0 +1,32 @@
+import { inject, Injectable } from '@angular/core';
+import { RemoteConfigService } from '../firebase/firebase.service';
+import { isRecord, withoutParameters } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { urls, type UrlEntry } from './urls';
+
+const source = '[src:app:services:config-providers:url.provider]';
+
+/** Web addresses by key. A remote table replaces the built-in one as a whole. */
+@Injectable({ providedIn: 'root' })
+export class UrlProvider {
+  private readonly firebaseService = inject(RemoteConfigService);
+  private readonly log = inject(LoggingService);
+  urls: Record<string, UrlEntry> = urls;
+
+  constructor() {
+    void this.setUrlForKey();
+  }
+
+  /** Takes a full address as well, and hands it back as an entry. */
+  getUrlForKey(key: string): UrlEntry {
+    if (Object.hasOwn(this.urls, key)) return this.urls[key]!;
+    this.log.warn(`${source}: Url key not found: ${withoutParameters(key)}`);
+    return { name: 'Unknown Url Name', url: key };
+  }
+
+  async setUrlForKey(): Promise<void> {
+    const table = await this.firebaseService.getFirebaseValue('urls', this.urls);
+    if (isRecord(table)) this.urls = table;
+    this.log.debug(source, 'Url data fetched');
+  }
+}

@@ -1,0 +1,243 @@
+import { inject, Injectable } from '@angular/core';
+import { NavController } from '@ionic/angular/common';
+import { BehaviorSubject, combineLatest, type Observable } from 'rxjs';
+import { AuthenticationService } from '../authentication/authentication.service';
+import { CachedLoad, type LoadState } from '../general/cached-load';
+import { isRecord, reloadApp } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
+import { type ContractSelection, ContractStorageService } from '../storage/contract-storage.service';
+import type {
+  AccountType,
+  AutoregistrationAccount,
+  BackendType,
+  BaseAccount,
+  ContractAccount,
+} from './contract-account';
+import { LegacyService } from './legacy.service';
+import { NxService } from './nx.service';
+
+const source = '[src:app:services:contract:contract-account.service]:';
+const businessSegments = ['B', 'BT', 'S3', 'S4', 'S5', 'S6', 'S7', 'S8', 'S9'];
+
+/** The account that every screen is about; without `contract` none is selected. */
+export interface SelectedContractAccount {
+  id: string;
+  contract?: ContractAccount;
+  type?: AccountType;
+}
+
+const nothingSelected: SelectedContractAccount = { id: '' };
+
+/** Why the newer platform lists no account, by its code. */
+const reasons: Record<string, string> = {
+  ERR_ZLC_CONTRACT_NO_CONTRACTS: 'ERROR.BACKEND_API_CALL_FAILURE',
+  ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED: 'ERROR.ALL_CONTRACTS_CANCELLED',
+  ERR_ZLC_CONTRACT_ONLY_PENDING_CONTRACTS: 'ERROR.ONLY_PENDING_CONTRACTS',
+};
+
+const sheetAbout = (reason = 'ERR_NO_BUSINESS_PARTNER_AVAILABLE'): ErrorModalOptions => ({
+  title: `${reason}.TITLE`,
+  subTitle: `${reason}.TEXT`,
+  description: ' ',
+  withContact: false,
+});
+
+/** The customer's contract accounts on both backends, and the selected one. */
+@Injectable({ providedIn: 'root' })
+export class ContractAccountService {
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
+  private readonly authService = inject(AuthenticationService);
+  private readonly modalService = inject(ModalService);
+  private readonly contractStorage = inject(ContractStorageService);
+  private readonly nav = inject(NavController);
+  private readonly log = inject(LoggingService);
+
+  private readonly nxAccounts = new CachedLoad<ContractAccount[]>(source, 'NX', [], { forgetOn: ['LOGOUT'] });
+  private readonly legacyAccounts = new CachedLoad<ContractAccount[]>(source, 'Legacy', [], { forgetOn: ['LOGOUT'] });
+  private readonly autoregistrations = new CachedLoad<AutoregistrationAccount[]>(source, 'Legacy', [], {
+    forgetOn: ['LOGOUT'],
+  });
+  readonly nx = this.nxAccounts.state;
+  readonly legacy = this.legacyAccounts.state;
+  readonly legacyAutoregistration = this.autoregistrations.state;
+  readonly selectedContractAccount = new BehaviorSubject(nothingSelected);
+
+  /** Whether the last fetch of a list worked; absent before it. */
+  nxContractsFetched?: boolean;
+  legacyContractsFetched?: boolean;
+  legacyAutoregistrationContractsFetched?: boolean;
+
+  private backendType: BackendType = 'LegacyNX';
+  private stored?: ContractSelection;
+  private loggedOut = false;
+  private validating = false;
+
+  constructor() {
+    follow(this.nx, (fetched) => (this.nxContractsFetched = fetched));
+    follow(this.legacy, (fetched) => (this.legacyContractsFetched = fetched));
+    follow(this.legacyAutoregistration, (fetched) => (this.legacyAutoregistrationContractsFetched = fetched));
+    inject(ResetService).resetObservable.subscribe((event) => {
+      if (event === 'INIT') this.loggedOut = false;
+      if (event !== 'LOGOUT') return;
+      this.loggedOut = true;
+      this.stored = undefined;
+      this.selectedContractAccount.next(nothingSelected);
+    });
+    void this.initService();
+  }
+
+  /** Ends when the requests are sent; the streams tell the rest. */
+  async getContractAccounts(force: boolean, backendType: BackendType | undefined): Promise<void> {
+    if (!backendType || !['NX', 'Legacy', 'LegacyNX'].includes(backendType)) {
+      this.log.error(source, 'could not fetch contracts because of wrong backendtype', backendType);
+      return;
+    }
+    if (!(await this.authService.isAuthenticated())) throw new Error('Nobody is signed in');
+    this.backendType = backendType;
+    if (backendType.includes('Legacy')) this.getLegacyAccounts(force);
+    if (backendType.includes('NX')) this.getNxContractAccounts(force);
+  }
+
+  getSelectedContract(): SelectedContractAccount {
+    return this.selectedContractAccount.value;
+  }
+
+  async selectContractAccount(id: string, type: AccountType): Promise<void> {
+    const accounts = type === 'NX' ? this.nxAccounts.cache : this.legacyAccounts.cache;
+    const contract = accounts.find((account) => account.id === id);
+    await this.contractStorage.saveContractSelection(id, type);
+    this.selectedContractAccount.next({ id, contract, type });
+  }
+
+  convertToBaseContract(accounts: ContractAccount[], type: AccountType): BaseAccount[] {
+    return (type === 'NX' ? this.nxService : this.legacyService).createBaseAccounts(accounts);
+  }
+
+  checkForBusinessCustomer(account: ContractAccount | undefined): boolean {
+    if (!account) return false;
+    const { customerType = '', customerSegment = '' } = account;
+    return customerType.includes('BUSINESS') || businessSegments.includes(customerSegment);
+  }
+
+  private getNxContractAccounts(force: boolean): void {
+    this.nxAccounts.pending();
+    this.nxAccounts.load(force, true, () => this.nxService.getContractAccount(), {
+      failed: (error) => this.handleFailedContractAccountFetching(error),
+    });
+  }
+
+  private getLegacyAccounts(force: boolean): void {
+    this.legacyAccounts.pending();
+    this.legacyAccounts.load(force, true, () => this.legacyService.getContractAccount(), {
+      received: () => this.getLegacyAutoregistrationAccounts(),
+      failed: () => this.handleFailedContractAccountFetching(),
+    });
+  }
+
+  private getLegacyAutoregistrationAccounts(): void {
+    this.autoregistrations.load(true, true, () => this.legacyService.getAutoregistrationContractAccounts(), {
+      failed: () => this.handleFailedContractAccountFetching(),
+    });
+  }
+
+  /** Selects an account by itself whenever a list changes: the newer platform's first, the one looked at last if there. */
+  private async initService(): Promise<void> {
+    this.stored = await this.contractStorage.getContractSelection();
+    combineLatest([this.nx, this.legacy, this.legacyAutoregistration]).subscribe(([nx, legacy, autoregistration]) => {
+      if (this.loggedOut || this.getSelectedContract().contract) return;
+      this.checkForMismatchInStorageAndData();
+      if (this.select(nx)) return;
+      if (this.backendType.includes('NX') && nx.status === 'PENDING') return;
+      const selected = this.select(legacy);
+      const waiting = autoregistration.status === 'SUCCESS' && autoregistration.data.length > 0;
+      if (waiting && (selected || (legacy.status === 'SUCCESS' && this.isWanted('Legacy'))))
+        void this.showContractValidationModal(autoregistration.data, selected);
+      else if (!selected) this.explainMissingAccount([nx, legacy, autoregistration]);
+    });
+  }
+
+  /** Takes the account looked at last, else the list's first. */
+  private select({ status, type, data }: LoadState<ContractAccount[]>): boolean {
+    if (type === 'UNIFIED' || !this.isWanted(type)) return false;
+    if (status === 'FAILED') this.stored = undefined;
+    if (status !== 'SUCCESS') return false;
+    const contract = data.find(({ id }) => id === this.stored?.contractId) ?? data[0];
+    if (contract) this.selectedContractAccount.next({ id: contract.id, contract, type });
+    return contract !== undefined;
+  }
+
+  private isWanted(type: AccountType): boolean {
+    return this.backendType.includes(type) && (!this.stored || this.stored.contractType === type);
+  }
+
+  private checkForMismatchInStorageAndData(): void {
+    if (!this.stored || this.backendType.includes(this.stored.contractType)) return;
+    this.stored = undefined;
+    void this.contractStorage.removeContractSelection();
+  }
+
+  /** Opened once the sheet stands that lets a customer confirm a new contract. */
+  async showContractValidationModal(_accounts: AutoregistrationAccount[], _swipeToClose = false): Promise<void> {
+    if (this.validating) return;
+  }
+
+  /** Every list that was asked for has come to its end and none holds an account: the customer must not wait on. */
+  private explainMissingAccount(lists: LoadState<unknown>[]): void {
+    if (lists.some(({ status }) => status === 'PENDING') || lists.every(({ status }) => status === 'INIT')) return;
+    // a failed list may sign the customer out, with a sheet of its own: that is decided right after this event
+    queueMicrotask(() => {
+      if (this.loggedOut || this.validating) return;
+      const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
+      void this.modalService.showError(undefined, { ...sheetAbout(), ...reload });
+    });
+  }
+
+  /** Signs the customer out when a failed list leaves them without any account. */
+  handleFailedContractAccountFetching(failure?: unknown): void {
+    const nothingIn = (fetched: boolean | undefined, list: unknown[]) =>
+      fetched === false || (fetched === true && list.length === 0);
+    if (this.backendType === 'NX') {
+      if (this.nxContractsFetched === false) this.handleHttpStatusNX(failure);
+    } else if (this.backendType === 'Legacy') {
+      if (
+        nothingIn(this.legacyContractsFetched, this.legacyAccounts.cache) &&
+        nothingIn(this.legacyAutoregistrationContractsFetched, this.autoregistrations.cache)
+      )
+        void this.failedContractAccountFetchingLogout();
+    } else if (
+      [this.nxContractsFetched, this.legacyContractsFetched, this.legacyAutoregistrationContractsFetched].every(
+        (fetched) => fetched === false,
+      )
+    ) {
+      void this.failedContractAccountFetchingLogout();
+    }
+  }
+
+  /** A failure without a code, such as a lost connection, signs nobody out. */
+  handleHttpStatusNX(failure: unknown): void {
+    try {
+      const body: unknown = JSON.parse((failure as Error).message);
+      const errors = isRecord(body) ? (body['errors'] as { code?: string }[] | undefined) : undefined;
+      if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]!.code ?? '']));
+    } catch (error) {
+      this.log.error(source, 'Failed to handle http status', error);
+    }
+  }
+
+  async failedContractAccountFetchingLogout(options = sheetAbout()): Promise<void> {
+    this.loggedOut = true;
+    await this.authService.logoutUser();
+    await this.nav.navigateRoot('/login');
+    await this.modalService.showError('login', options);
+  }
+}
+
+/** Keeps a mark of how the last fetch of a list ended. */
+function follow(list: Observable<LoadState<unknown>>, mark: (fetched: boolean | undefined) => void): void {
+  list.subscribe(({ status }) => {
+    if (status !== 'PENDING') mark(status === 'INIT' ? undefined : status === 'SUCCESS');
+  });
+}

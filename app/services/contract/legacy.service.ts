@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { AuthenticationService } from '../authentication/authentication.service';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { type Headers, HttpService } from '../general/http.service';
+import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
+import {
+  type AutoregistrationAccount,
+  type BaseAccount,
+  type ContractAccount,
+  toBaseAccount,
+} from './contract-account';
+
+const source = '[src:app:services:contract:legacy.service]: ';
+const json = { 'Content-Type': 'application/json' };
+const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
+
+/** Speaks to the older backend. Answers with the body, or with nothing when nobody is signed in. */
+@Injectable({ providedIn: 'root' })
+export class LegacyService {
+  private readonly http = inject(HttpService);
+  private readonly authService = inject(AuthenticationService);
+  private readonly tokenService = inject(TokenService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly log = inject(LoggingService);
+
+  getData<T>(url: string, client?: string): Promise<T | undefined> {
+    return this.send(url, form, client, (address, headers) =>
+      this.http.getData(address, undefined, undefined, headers),
+    );
+  }
+
+  putData<T>(url: string, body: unknown, client?: string): Promise<T | undefined> {
+    return this.send(url, json, client, (address, headers) => this.http.putData(address, body, undefined, headers));
+  }
+
+  postData<T>(url: string, body: unknown, client?: string): Promise<T | undefined> {
+    return this.send(url, json, client, (address, headers) => this.http.postData(address, body, undefined, headers));
+  }
+
+  deleteData<T>(url: string, _body?: unknown, client?: string): Promise<T | undefined> {
+    return this.send(url, json, client, (address, headers) =>
+      this.http.deleteData(address, undefined, undefined, headers),
+    );
+  }
+
+  getContractAccount(): Promise<ContractAccount[] | undefined> {
+    return this.getData('/custrefsigns/v1?ignorePending=true');
+  }
+
+  getAutoregistrationContractAccounts(): Promise<AutoregistrationAccount[] | undefined> {
+    return this.getData('/autoregistration/v1?ignorePending=true');
+  }
+
+  validateLegacyContract(body: AutoregistrationAccount & { zipCode: string }) {
+    return this.postData<{ success?: boolean }>('/autoregistration/v1?ignorePending=true', body);
+  }
+
+  /** Links of this backend are mostly paths below its base address. */
+  createUrl(url: string | undefined): string {
+    if (!url || url.startsWith('https') || url.includes('bankname')) return url ?? '';
+    return this.environmentProvider.environment.sApiEndpointZLC + url;
+  }
+
+  createBaseAccounts(accounts: ContractAccount[]): BaseAccount[] {
+    return accounts.map((account) => toBaseAccount(account, 'Legacy'));
+  }
+
+  private async send<T>(
+    url: string,
+    first: Headers,
+    client: string | undefined,
+    request: (address: string, headers: Headers) => Promise<T>,
+  ): Promise<T | undefined> {
+    const address = this.createUrl(url);
+    this.log.debug('APILINK: ', url);
+    if (address) this.log.debug(source, 'Running in environment: ', this.environmentProvider.environment.env);
+    if (!(await this.authService.isAuthenticated())) return undefined;
+    const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
+    return request(address, { ...first, Authorization: `Bearer ${token}`, 'S-Client': client ?? '' });
+  }
+}

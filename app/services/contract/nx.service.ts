@@ -1,0 +1,60 @@
+import { inject, Injectable } from '@angular/core';
+import { AuthenticationService } from '../authentication/authentication.service';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { type Headers, HttpService } from '../general/http.service';
+import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
+import { type BaseAccount, type ContractAccount, toBaseAccount } from './contract-account';
+
+const source = '[src:app:services:contract:nx.service]: ';
+const json = { 'Content-Type': 'application/json' };
+const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
+
+/** Speaks to the newer platform. Answers with the body, or with nothing when nobody is signed in. */
+@Injectable({ providedIn: 'root' })
+export class NxService {
+  private readonly http = inject(HttpService);
+  private readonly authService = inject(AuthenticationService);
+  private readonly tokenService = inject(TokenService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly log = inject(LoggingService);
+
+  async getData<T>(url: string): Promise<T | undefined> {
+    if (!(await this.authService.isAuthenticated())) return undefined;
+    return this.http.getData(url, undefined, undefined, await this.headers(url, form));
+  }
+
+  async putData<T>(url: string, body: unknown): Promise<T> {
+    return this.http.putData(url, body, undefined, await this.headers(url, json));
+  }
+
+  async postData<T>(url: string, body: unknown): Promise<T> {
+    return this.http.postData(url, body, undefined, await this.headers(url, json));
+  }
+
+  async deleteData<T>(url: string): Promise<T> {
+    return this.http.deleteData(url, undefined, undefined, await this.headers(url, json));
+  }
+
+  getContractAccount(): Promise<ContractAccount[] | undefined> {
+    return this.getData(`${this.environmentProvider.environment.sApiEndpointNexaltNew}/links`);
+  }
+
+  createBaseAccounts(accounts: ContractAccount[]): BaseAccount[] {
+    return accounts.map((account) => toBaseAccount(account, 'NX'));
+  }
+
+  private async headers(url: string, first: Headers): Promise<Headers> {
+    const { env, sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
+    this.log.debug(source, 'API: ', url);
+    this.log.debug(source, 'Running in environment: ', env);
+    const accessToken = await this.tokenService.getToken('sf', 'access');
+    return {
+      ...first,
+      id_token: (await this.tokenService.getToken('sf', 'id')) ?? '',
+      access_token: accessToken ?? '',
+      client_id: sNXEndpointClientId,
+      client_secret: sNXEndpointClientSecret,
+    };
+  }
+}

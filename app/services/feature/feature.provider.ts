@@ -1,0 +1,27 @@
+import { inject, Injectable } from '@angular/core';
+import { RemoteConfigService } from '../firebase/firebase.service';
+import { isRecord } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { defaultFeatures, type FeatureFlags } from './feature-flags';
+
+const source = '[src:app:services:feature:feature.provider]:';
+
+/** Which screens and flows are switched on. A remote record replaces the flags as a whole. */
+@Injectable({ providedIn: 'root' })
+export class FeatureProvider {
+  private readonly firebaseService = inject(RemoteConfigService);
+  private readonly log = inject(LoggingService);
+  readonly FIREBASE_FEATURE_FLAG_KEY = 'featureFlags';
+  features: Partial<FeatureFlags> = defaultFeatures;
+
+  getFeature(key: keyof FeatureFlags): boolean | undefined {
+    const feature = this.features[key];
+    if (feature === undefined) this.log.error(source, `No feature with ${key} key found.`);
+    return feature;
+  }
+
+  async fetchRemoteFeatures(): Promise<void> {
+    const features = await this.firebaseService.getFirebaseValue(this.FIREBASE_FEATURE_FLAG_KEY, this.features);
+    if (isRecord(features)) this.features = features;
+  }
+}

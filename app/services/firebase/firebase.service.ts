@@ -1,0 +1,102 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
+import { RemoteConfig } from '../../platform/remote-config';
+import { LoggingService } from '../general/logging.service';
+
+const source = '[src:app:services:firebase:firebase.service]:';
+
+export interface FirebaseConfig {
+  /** Seconds after which a read fetches again. */
+  fetchTime: number;
+  /** Milliseconds that a read waits for a running fetch, and again for its own value. */
+  fetchTimeout: number;
+}
+
+@Injectable({ providedIn: 'root' })
+export class RemoteConfigSettings {
+  readonly config: FirebaseConfig = { fetchTime: 60, fetchTimeout: 2500 };
+}
+
+interface FetchState {
+  isPending: boolean;
+  /** End of the last fetch in ms, 0 if it failed. */
+  lastFetchTime: number;
+}
+
+/** Reads the settings that the supplier can change without a release. A read never fails: it has the caller's default. */
+@Injectable({ providedIn: 'root' })
+export class RemoteConfigService {
+  private readonly remoteConfig = inject(RemoteConfig);
+  private readonly log = inject(LoggingService);
+  private readonly firebaseProvider = inject(RemoteConfigSettings);
+  readonly isFetchPendingSubject = new BehaviorSubject<FetchState>({ isPending: false, lastFetchTime: 0 });
+
+  constructor() {
+    void this.executeFetch();
+  }
+
+  getFirebaseValue<T>(key: string, value: T): Promise<T>;
+  getFirebaseValue<T>(key: string): Promise<T | undefined>;
+  async getFirebaseValue<T>(key: string, value?: T): Promise<T | undefined> {
+    try {
+      await this.within(this.fetchFirebaseValues(), 'Ran into timeout!');
+      const text = await this.within(this.remoteConfig.getText(key), 'Ran into timeout for getvalue!');
+      this.log.debug(source, ` Remote Config Key: ${key}`);
+      // the environment's record holds credentials
+      if (key !== 'environmentVariables')
+        this.log.debug(source, ` Fetched value for key '${key}' from remote config: ${text}`);
+      const fetched = parsed(text);
+      if (fetched !== undefined && fetched !== null && fetched !== '') return fetched as T;
+      this.log.debug(source, 'No value from remote config fetched. Using local config value: ', value);
+    } catch (error) {
+      this.log.error(source, 'Failed to get the value from remote config.', error);
+    }
+    return value;
+  }
+
+  async fetchFirebaseValues(): Promise<void> {
+    const { lastFetchTime } = await firstValueFrom(
+      this.isFetchPendingSubject.pipe(filter((state) => !state.isPending)),
+    );
+    const age = (Date.now() - lastFetchTime) / 1000;
+    if (age > this.firebaseProvider.config.fetchTime) {
+      this.log.debug(source, `Refetching values as values are old. Seconds since last fetch: ${age}`);
+      await this.executeFetch();
+    } else {
+      this.log.debug(
+        source,
+        `Skipping refetching values as old values are fresh enough. Seconds since last fetch: ${age}`,
+      );
+    }
+  }
+
+  async executeFetch(): Promise<void> {
+    this.isFetchPendingSubject.next({ isPending: true, lastFetchTime: 0 });
+    let lastFetchTime = 0;
+    try {
+      await this.remoteConfig.fetch(this.firebaseProvider.config.fetchTime);
+      await this.remoteConfig.activate();
+      this.log.debug(source, 'Fetched config activated: ', true);
+      lastFetchTime = Date.now();
+    } catch (error) {
+      this.log.error(source, 'Fetching the remote values failed', error);
+    }
+    this.isFetchPendingSubject.next({ isPending: false, lastFetchTime });
+  }
+
+  private async within<T>(work: Promise<T>, message: string): Promise<T> {
+    let timer: ReturnType<typeof setTimeout>;
+    const late = new Promise<never>((_, fail) => {
+      timer = setTimeout(() => fail(new Error(message)), this.firebaseProvider.config.fetchTimeout);
+    });
+    return Promise.race([work, late]).finally(() => clearTimeout(timer));
+  }
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,95 @@
+import { inject } from '@angular/core';
+import { BehaviorSubject, type Observable } from 'rxjs';
+import { refreshRequired } from './helper.service';
+import { LoggingService } from './logging.service';
+import { type ResetEvent, ResetService } from './reset.service';
+
+/** What is known of one resource on one backend. */
+export interface LoadState<T> {
+  readonly status: 'INIT' | 'PENDING' | 'SUCCESS' | 'FAILED';
+  readonly type: 'NX' | 'Legacy' | 'UNIFIED';
+  readonly data: T;
+}
+
+interface Options {
+  first?: 'INIT' | 'PENDING';
+  /** The events after which the resource is another account's or customer's. */
+  forgetOn?: ResetEvent[];
+}
+
+interface LoadOptions<T> {
+  /** The backend, on a stream that both share. */
+  type?: LoadState<T>['type'];
+  /** Called with a fresh answer before it is published. */
+  received?: (data: T) => void;
+  /** Called after the failure is published. */
+  failed?: (error: unknown) => void;
+}
+
+/** A resource that is fetched once, kept, published, and forgotten with the account it belongs to. */
+export class CachedLoad<T> {
+  private readonly log = inject(LoggingService);
+  private readonly states: BehaviorSubject<LoadState<T>>;
+  readonly state: Observable<LoadState<T>>;
+  cache: T;
+  /** Counts loads and resets: the answer to an older one may be about another account. */
+  private newest = 0;
+
+  /** `empty` stands for the data while there are none; an empty record counts as known, an empty list does not. */
+  constructor(
+    private readonly source: string,
+    private readonly type: LoadState<T>['type'],
+    private readonly empty: T,
+    { first = 'INIT', forgetOn = ['CONTRACT_SWITCH', 'LOGOUT'] }: Options = {},
+  ) {
+    this.cache = empty;
+    this.states = new BehaviorSubject<LoadState<T>>({ status: first, type, data: empty });
+    this.state = this.states.asObservable();
+    inject(ResetService).resetObservable.subscribe((event) => forgetOn.includes(event) && this.forget());
+  }
+
+  /** Without a link the account has no such resource, and the stream keeps its value. */
+  load<L>(
+    force: boolean,
+    link: L | undefined,
+    get: (link: L) => Promise<T | undefined>,
+    options?: LoadOptions<T>,
+  ): void {
+    if (!refreshRequired(this.cache, force)) this.publish('SUCCESS', this.cache, options?.type);
+    else if (link !== undefined) void this.request(() => get(link), options);
+  }
+
+  /** While a change is on its way; the next load ends it. */
+  pending(type?: LoadState<T>['type']): void {
+    this.publish('PENDING', this.empty, type);
+  }
+
+  private async request(get: () => Promise<T | undefined>, options: LoadOptions<T> = {}): Promise<void> {
+    const { type, received, failed } = options;
+    const mine = ++this.newest;
+    this.pending(type);
+    try {
+      const data = await get();
+      if (mine !== this.newest) return;
+      if (data === undefined) throw new Error('Nobody is signed in');
+      received?.(data);
+      this.cache = data;
+      this.publish('SUCCESS', data, type);
+    } catch (error) {
+      this.log.error(this.source, error);
+      if (mine !== this.newest) return;
+      this.publish('FAILED', this.empty, type);
+      failed?.(error);
+    }
+  }
+
+  private forget(): void {
+    this.newest++;
+    this.cache = this.empty;
+    this.publish('INIT', this.empty);
+  }
+
+  private publish(status: LoadState<T>['status'], data: T, type = this.type): void {
+    this.states.next({ status, type, data });
+  }
+}

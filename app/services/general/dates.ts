@@ -1,0 +1,27 @@
+import { addMonths, format, isAfter, isSameDay, parseISO } from 'date-fns';
+
+/** A plain date is a local day, not midnight in Greenwich. */
+export const toDate = (value: Date | string | number): Date =>
+  typeof value === 'string' ? parseISO(value) : new Date(value);
+
+/** "2024-03-05", as the backends take dates. Fails for what is no date. */
+export const formatDate = (value?: Date | string | number): string =>
+  value ? format(toDate(value), 'yyyy-MM-dd') : '';
+
+/** "5.3.2024" */
+export const formateDateToDisplay = (date?: Date): string => (date ? format(date, 'd.M.yyyy') : '');
+
+export function setSalutation(time: Date): 'morning' | 'day' | 'evening' {
+  const minutes = time.getHours() * 60 + time.getMinutes();
+  if (minutes < 4 * 60 + 30 || minutes >= 18 * 60) return 'evening';
+  return minutes < 10 * 60 ? 'morning' : 'day';
+}
+
+/** Signed, and not rounded. */
+export const calculateDiffernceInDays = (from: Date, to: Date): number => (to.getTime() - from.getTime()) / 86_400_000;
+
+/** Whether the supply ends two calendar months from now or later. */
+export function willBeTerminatedInTwoMonths(end: Date | string): boolean {
+  const limit = addMonths(new Date(), 2);
+  return isAfter(toDate(end), limit) || isSameDay(toDate(end), limit);
+}

@@ -1,0 +1,54 @@
+/** The address of a further resource, as the backends return them with an account or a resource. */
+export interface ResourceLink {
+  rel: string;
+  href: string;
+}
+
+export const getLink = (links: ResourceLink[] | undefined, rel: string): string | undefined =>
+  links?.find((link) => link.rel === rel)?.href;
+
+/** An empty list or nothing has to be asked for; anything else, an empty record too, is known. */
+export const refreshRequired = (cache: unknown, force: boolean): boolean =>
+  cache === undefined || (Array.isArray(cache) && cache.length === 0) || force;
+
+/** A parameter of the query or the fragment: its value, the empty text without one, nothing without the parameter. */
+export function getURLParams(name: string, url: string): string | undefined {
+  const found = new RegExp(`[#?&]${name}(?:=([^&#]*)|&|#|$)`).exec(url);
+  return found ? decodeURIComponent((found[1] ?? '').replaceAll('+', ' ')) : undefined;
+}
+
+/** An address without what may identify somebody: origin and path. */
+export function sanitizeUrl(url: string | undefined): string {
+  if (!url || !URL.canParse(url)) return '';
+  const { protocol, host, pathname } = new URL(url);
+  return `${protocol}//${host}${pathname}`;
+}
+
+/** An address up to its first "?" or "#", behind which tokens may stand. */
+export const withoutParameters = (url: string): string => url.replace(/[?#].*/s, '');
+
+export const isStringValid = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+export function isValidJSONString(value: unknown): boolean {
+  if (typeof value !== 'string') return false;
+  try {
+    JSON.parse(value);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const transformObjectToUrlParameter = (record: Record<string, string | number | boolean> = {}): string =>
+  Object.entries(record)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+
+/** The root outlet, over which a sheet opens when no other is open. */
+export const getRouterOutlet = (): HTMLElement | null => document.getElementById('root-outlet');
+
+/** Starts the app anew. */
+export const reloadApp = (): void => location.assign(document.baseURI);

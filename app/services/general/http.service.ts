@@ -1,0 +1,51 @@
+import { inject, Injectable } from '@angular/core';
+import { type HttpRequest, HttpTransport } from '../../platform/http-transport';
+
+export type Headers = Record<string, string>;
+
+/** Sends the app's requests. An answer outside 200 to 299 fails with the answer's JSON text as its message. */
+@Injectable({ providedIn: 'root' })
+export class HttpService {
+  private readonly transport = inject(HttpTransport);
+
+  getData<T>(url: string, bearer?: string, params?: Record<string, string>, headers?: Headers): Promise<T> {
+    return this.send({ method: 'GET', url, params }, bearer, headers);
+  }
+
+  postData<T>(url: string, data: unknown, bearer?: string, headers?: Headers): Promise<T> {
+    return this.send({ method: 'POST', url, data }, bearer, headers);
+  }
+
+  putData<T>(url: string, data: unknown, bearer?: string, headers?: Headers): Promise<T> {
+    return this.send({ method: 'PUT', url, data }, bearer, headers);
+  }
+
+  deleteData<T>(url: string, _data?: unknown, bearer?: string, headers?: Headers): Promise<T> {
+    return this.send({ method: 'DELETE', url }, bearer, headers);
+  }
+
+  refreshTokenPostData<T>(url: string, data: Record<string, string>, bearer?: string, headers?: Headers): Promise<T> {
+    return this.send({ method: 'POST', url, data }, bearer, headers);
+  }
+
+  /** A fresh request id: "app-" and a random UUID. */
+  generateUUID(): string {
+    return `app-${'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+      const random = crypto.getRandomValues(new Uint8Array(1))[0]!;
+      return (place === 'x' ? random & 15 : (random & 3) | 8).toString(16);
+    })}`;
+  }
+
+  /** A caller with headers of its own puts its bearer there too. */
+  private async send<T>(request: Omit<HttpRequest, 'headers'>, bearer?: string, own?: Headers): Promise<T> {
+    const headers: Headers = own ?? {
+      'Content-Type': 'application/json',
+      Accept: 'application/json',
+      ...(bearer !== undefined && { Authorization: `Bearer ${bearer}` }),
+    };
+    const id = { 'X-Request-ID': this.generateUUID() };
+    const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } });
+    if (!`${status}`.startsWith('2')) throw new Error(data === undefined ? '' : JSON.stringify(data));
+    return (data === undefined ? { success: true } : data) as T;
+  }
+}

@@ -1,0 +1,40 @@
+import { inject, Injectable } from '@angular/core';
+import { PrivacyScreen } from '../../platform/privacy-screen';
+import { StorageService } from '../storage/storage.service';
+import { LoggingService } from './logging.service';
+
+const key = 'privacyScreenDisabled';
+
+/** Keeps the privacy screen on unless the user has turned it off. */
+@Injectable({ providedIn: 'root' })
+export class PrivacyScreenService {
+  private readonly screen = inject(PrivacyScreen);
+  private readonly storage = inject(StorageService);
+  private readonly log = inject(LoggingService);
+  privacyScreenDisabled: boolean | undefined = false;
+
+  async initialize(): Promise<void> {
+    this.privacyScreenDisabled = await this.storage.getEntry<boolean>(key);
+    this.log.info(`Privacy Screen: ${this.privacyScreenDisabled ? 'enabled' : 'disabled'}`);
+    await this.apply();
+  }
+
+  isPrivacyScreenDisabled(): boolean | undefined {
+    return this.privacyScreenDisabled;
+  }
+
+  async togglePrivacyScreen(disabled: boolean): Promise<void> {
+    this.privacyScreenDisabled = disabled;
+    try {
+      await this.storage.saveEntry(key, disabled);
+      this.log.info(`Privacy Screen: Is now ${disabled ? 'enabled' : 'disabled'}`);
+      await this.apply();
+    } catch (error) {
+      this.log.error('An error occured while saving privacy screen value in storage', error);
+    }
+  }
+
+  private apply(): Promise<void> {
+    return this.privacyScreenDisabled === true ? this.screen.disable() : this.screen.enable();
+  }
+}

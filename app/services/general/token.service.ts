@@ -1,0 +1,183 @@
+import { inject, Injectable } from '@angular/core';
+import { NavController } from '@ionic/angular/common';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { type ErrorModalOptions, ModalService, type Presenting } from '../modal/modal.service';
+import { ContractStorageService } from '../storage/contract-storage.service';
+import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
+import { isStringValid, reloadApp } from './helper.service';
+import { HttpService } from './http.service';
+import { LoggingService } from './logging.service';
+import { NetworkService } from './network.service';
+import { ResetService } from './reset.service';
+
+const source = '[src:app:services:general:token.service]: ';
+
+/** A token is taken for due this long before it expires. */
+const reserve = 60_000;
+
+interface TokenAnswer {
+  id_token: string;
+  access_token: string;
+  refresh_token?: string | null;
+}
+
+export interface TokenPayload {
+  /** In seconds since 1970. */
+  exp?: number;
+  nonce?: string;
+  custom_attributes?: { WKCID?: string };
+}
+
+const none = (): IdpTokens => ({ idToken: '', refreshToken: '', accessToken: '', expiryTime: 0 });
+
+/** Holds the signed-in customer's tokens, and renews them when one is asked for that is due. */
+@Injectable({ providedIn: 'root' })
+export class TokenService {
+  private readonly http = inject(HttpService);
+  private readonly log = inject(LoggingService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly contractStorage = inject(ContractStorageService);
+  private readonly resetService = inject(ResetService);
+  private readonly networkService = inject(NetworkService);
+  private readonly modalService = inject(ModalService);
+  private readonly nav = inject(NavController);
+  private tokens: TokenRecord = { ciam: none(), sf: none() };
+  /** Counts sign-outs: the answer to a refresh of an ended session is dropped. */
+  private session = 0;
+  modalVisible = false;
+
+  setTokens(which: 'all', record: TokenRecord | undefined): Promise<void>;
+  setTokens(which: Idp, tokens: IdpTokens): Promise<void>;
+  async setTokens(which: Idp | 'all', tokens?: TokenRecord | IdpTokens): Promise<void> {
+    if (which === 'all') this.tokens = { ciam: none(), sf: none(), ...(tokens as TokenRecord | undefined) };
+    else this.tokens = { ...this.tokens, [which]: tokens as IdpTokens };
+    const stored = await this.loginStorage.storeLoginData(this.tokens);
+    this.log.info(source, 'Storing of credentials was successful', stored);
+  }
+
+  getTokens(): TokenRecord {
+    return this.tokens;
+  }
+
+  clearTokens(): void {
+    this.session++;
+    this.tokens = { ciam: none(), sf: none() };
+  }
+
+  /** The provider whose login makes a session: never the second one alone. */
+  getIdp(): 'ciam' | undefined {
+    return isStringValid(this.tokens.ciam.idToken) ? 'ciam' : undefined;
+  }
+
+  async getToken(idp: Idp | undefined, kind: 'access' | 'id'): Promise<string | undefined> {
+    if (!idp) return '';
+    const { expiryTime, accessToken, refreshToken } = this.tokens[idp];
+    if (!this.validateAccessToken(expiryTime, accessToken)) {
+      if (!isStringValid(refreshToken)) return undefined;
+      await this.refreshToken(idp);
+    }
+    return kind === 'access' ? this.tokens[idp].accessToken : this.tokens[idp].idToken;
+  }
+
+  async refreshToken(idp: Idp): Promise<void> {
+    const { session } = this;
+    const { sOAuthEndpointCiam, sOAuthEndpointSf } = this.environmentProvider.environment;
+    try {
+      const params = this.getParams(idp);
+      const answer = await this.http.refreshTokenPostData<TokenAnswer>(
+        idp === 'ciam' ? sOAuthEndpointCiam : sOAuthEndpointSf,
+        params,
+        undefined,
+        { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' },
+      );
+      if (session !== this.session) return;
+      if (!answer.refresh_token)
+        this.log.warn(source, 'Didnt receive a new refresh token in response! Reusing old one...');
+      const payload = this.parseJwt(answer.id_token);
+      if (!payload) throw new Error('The new ID token cannot be read');
+      void this.setTokens(idp, {
+        idToken: answer.id_token,
+        accessToken: answer.access_token,
+        refreshToken: answer.refresh_token || params.refresh_token,
+        expiryTime: (payload.exp ?? 0) * 1000,
+      });
+    } catch (error) {
+      this.log.error(source, 'Error in refreshing access token', error);
+      if (session === this.session) await this.endSession();
+    }
+  }
+
+  /** Sends the revocations and does not wait for their answers. */
+  async revokeOAuthTokens(): Promise<void> {
+    const { sSfTokenRevocationEndpoint, sCiamTokenRevocationEndpoint } = this.environmentProvider.environment;
+    const endpoints = { sf: sSfTokenRevocationEndpoint, ciam: sCiamTokenRevocationEndpoint };
+    for (const idp of ['sf', 'ciam'] as const) {
+      const token = this.tokens[idp].refreshToken;
+      if (!isStringValid(token)) continue;
+      const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+      this.http.getData(endpoints[idp], undefined, { token }, headers).then(
+        (answer) => this.log.debug(source, 'request response:', answer),
+        (error) => this.log.error(source, 'Error while revoking OAuth tokens.', error),
+      );
+    }
+  }
+
+  validateAccessToken(expiryTime: number, accessToken: string): boolean {
+    return isStringValid(accessToken) && expiryTime - reserve >= Date.now();
+  }
+
+  /** What a token says; nothing if it cannot be read. */
+  parseJwt(token: string | undefined): TokenPayload | undefined {
+    try {
+      const base64 = token!.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/');
+      const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+      return JSON.parse(new TextDecoder().decode(bytes)) as TokenPayload;
+    } catch {
+      return undefined;
+    }
+  }
+
+  getParams(idp: Idp): { grant_type: string; refresh_token: string; client_id: string } {
+    const { sCiamClientId, sSfClientId } = this.environmentProvider.environment;
+    return {
+      grant_type: this.loginStorage.refreshProperty,
+      refresh_token: this.tokens[idp].refreshToken,
+      client_id: idp === 'ciam' ? sCiamClientId : sSfClientId,
+    };
+  }
+
+  /** As the modal service's, but beside it: its sheet may open over one of the modal service. */
+  showError(route: string | undefined, options: ErrorModalOptions, closable = true, place: Presenting = 'top') {
+    return this.modalService.presentError(this, route, options, closable, place);
+  }
+
+  private async endSession(): Promise<void> {
+    if (!this.networkService.internetConnectivitySubject.value) {
+      return this.showError(undefined, {
+        title: 'NETWORK.TITLE',
+        subTitle: 'NETWORK.DESCRIPTION',
+        description: ' ',
+        withContact: false,
+        reloadButton: true,
+        reloadFunction: reloadApp,
+        showCloseLink: false,
+      });
+    }
+    this.log.debug(source, 'Clear storage and redirect to login');
+    this.clearTokens();
+    this.loginStorage.biometryAllowed = false;
+    this.loginStorage.permanentLoginAllowed = false;
+    this.loginStorage.autoLoginEnabled = false;
+    this.resetService.logout();
+    await this.loginStorage.removeLoginDataFromStorage();
+    await this.contractStorage.removeContractSelection();
+    await this.nav.navigateRoot('/login');
+    await this.showError('login', {
+      title: 'global.SESSION_EXPIRED',
+      subTitle: 'global.MIGRATED-CUSTOMER-INFO',
+      description: ' ',
+      withContact: false,
+    });
+  }
+}

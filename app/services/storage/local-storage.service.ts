@@ -1,0 +1,61 @@
+import { inject, Injectable } from '@angular/core';
+import { Preferences } from '../../platform/preferences';
+import { LoggingService } from '../general/logging.service';
+
+const source = '[src:app:services:storage:local-storage.service]: ';
+
+/** Display state under keys in the phone's preferences, as JSON. No failure reaches the caller. */
+@Injectable({ providedIn: 'root' })
+export class LocalStorageService {
+  private readonly preferences = inject(Preferences);
+  private readonly log = inject(LoggingService);
+
+  checkIfStorageExists(): Promise<boolean> {
+    return Promise.resolve(true);
+  }
+
+  async checkIfEntryExistsInKeychain(key: string): Promise<boolean> {
+    return (await this.getStoredKeys()).includes(key);
+  }
+
+  /** False if the value could not be written. */
+  async saveEntry(key: string, value: unknown): Promise<boolean> {
+    try {
+      this.log.debug(source, `Key: ${key}, value: ${String(value)}`);
+      await this.preferences.set(key, JSON.stringify(value));
+      this.log.info(source, 'Data saved successfully', value);
+      return true;
+    } catch (error) {
+      this.log.error(source, `Error while saving data, key: ${key}`, error);
+      return false;
+    }
+  }
+
+  async getEntry<T>(key: string): Promise<T | undefined> {
+    try {
+      const value = JSON.parse((await this.preferences.get(key)) ?? 'null') as T | null;
+      this.log.info(source, 'Read from storage was successful', value);
+      return value ?? undefined;
+    } catch (error) {
+      this.log.warn(source, `User aborted authentication or entry could not be read. Key: ${key}`, error);
+      return undefined;
+    }
+  }
+
+  async deleteEntry(key: string): Promise<void> {
+    try {
+      if (await this.checkIfEntryExistsInKeychain(key)) await this.preferences.remove(key);
+    } catch (error) {
+      this.log.error(source, 'Error while deleting key from storage', error);
+    }
+  }
+
+  async getStoredKeys(): Promise<string[]> {
+    try {
+      return await this.preferences.keys();
+    } catch (error) {
+      this.log.warn(source, 'Error while fetching keys: ', error);
+      return [];
+    }
+  }
+}

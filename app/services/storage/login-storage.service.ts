@@ -1,0 +1,87 @@
+import { inject, Injectable } from '@angular/core';
+import { LoggingService } from '../general/logging.service';
+import { StorageService } from './storage.service';
+
+const source = '[src:app:services:storage:login-storage.service]: ';
+
+/** The tokens of one identity provider. Empty texts and 0 mean none. */
+export interface IdpTokens {
+  idToken: string;
+  refreshToken: string;
+  accessToken: string;
+  /** In ms since 1970. */
+  expiryTime: number;
+}
+
+export type Idp = 'ciam' | 'sf';
+export type TokenRecord = Record<Idp, IdpTokens>;
+
+/** How a login is kept on the phone. */
+export type LoginOption = 'biometric' | 'permanent' | 'non-permanent';
+
+/** The login as it outlives the app's run, if the customer wants that. */
+@Injectable({ providedIn: 'root' })
+export class LoginStorageService {
+  private readonly storage = inject(StorageService);
+  private readonly log = inject(LoggingService);
+  readonly tokenKey = 'DoveZIVOR';
+  readonly loginOptionKey = 'LoginOption';
+  readonly clientIdKey = 'DoveZIVORClientId';
+  readonly contractKey = 'DoveZIVORContractAccount';
+  readonly customerTypeKey = 'DoveZIVORCustomerType';
+  readonly refreshProperty = 'refresh_token';
+  /** The login may be kept and is opened with a finger or a face. */
+  biometryAllowed = false;
+  /** The login may be kept and is opened without a check. */
+  permanentLoginAllowed = false;
+  /** The login page offers to open the kept login. */
+  autoLoginEnabled = false;
+
+  checkIfLoginDataExists(): Promise<boolean> {
+    return this.storage.checkIfEntryExistsInKeychain(this.tokenKey);
+  }
+
+  getLoginOptionType(): Promise<LoginOption | undefined> {
+    return this.storage.getEntry(this.loginOptionKey);
+  }
+
+  async setLoginOptionType(option: LoginOption): Promise<void> {
+    this.permanentLoginAllowed = option === 'permanent';
+    this.biometryAllowed = option === 'biometric';
+    if (!(await this.storage.saveEntry(this.loginOptionKey, option)))
+      this.log.error(source, `Could not save login-option entry: ${option}`);
+  }
+
+  /** Keeps the tokens if the customer's choice allows it; false if they were not kept. */
+  async storeLoginData(record: TokenRecord): Promise<boolean> {
+    const kept = this.biometryAllowed || this.permanentLoginAllowed;
+    const option: LoginOption = this.biometryAllowed ? 'biometric' : kept ? 'permanent' : 'non-permanent';
+    const saved =
+      (!kept || (await this.storage.saveEntry(this.tokenKey, record))) &&
+      (await this.storage.saveEntry(this.loginOptionKey, option));
+    if (!saved) this.log.error(source, 'Error while storing login data');
+    return kept && saved;
+  }
+
+  getLoginData(): Promise<TokenRecord | undefined> {
+    return this.storage.getEntry(this.tokenKey);
+  }
+
+  async deleteToken(): Promise<void> {
+    this.biometryAllowed = this.permanentLoginAllowed = false;
+    await this.storage.deleteEntry(this.tokenKey);
+    this.log.debug(source, 'Refresh Token deleted from keychain successfully');
+  }
+
+  async removeLoginDataFromStorage(): Promise<void> {
+    const keys = [this.tokenKey, this.contractKey, this.loginOptionKey, this.clientIdKey, this.customerTypeKey];
+    const stored = await this.storage.getStoredKeys();
+    for (const key of keys.filter((name) => stored.includes(name))) await this.storage.deleteEntry(key);
+    this.log.info(
+      source,
+      'Refresh Token and Contract-Account deleted from storage. The following keys still exist:',
+      await this.storage.getStoredKeys(),
+    );
+    this.log.info(source, 'Keychain deleted sucessfully');
+  }
+}

@@ -1,0 +1,37 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrowserService } from '../../services/general/browser.service';
+import { type InformationModalConfig, ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+
+/** Shows a notice whose texts the caller brings. */
+@Component({
+  selector: 'app-info',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <nuvra-ui-headline scheme="darkgrey" size="h4" [text]="infoModalConfig().title" />
+      <p>{{ infoModalConfig().description }}</p>
+      @if (infoModalConfig().detailButton; as detail) {
+        @if (detail.visible === true) {
+          <nuvra-ui-button full-width [text]="detail.text" (click)="showDetail(detail.link)" />
+          <nuvra-ui-link hide-icon [text]="'ERROR.CLOSE' | translate" (click)="modalService.close(false)" />
+        }
+      }
+      @if (infoModalConfig().detailButton?.visible !== true) {
+        <nuvra-ui-button full-width [text]="infoModalConfig().okButton" (click)="modalService.close(false)" />
+      }
+    </nuvra-modal>
+  `,
+  styleUrl: 'sheet.css',
+})
+export class InfoModal {
+  protected readonly modalService = inject(ModalService);
+  private readonly browserService = inject(BrowserService);
+  readonly infoModalConfig = input.required<InformationModalConfig>();
+
+  protected showDetail(link: string | undefined): Promise<void> {
+    return link ? this.browserService.openUrlInBrowser(link) : this.modalService.close(true);
+  }
+}

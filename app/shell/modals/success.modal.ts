@@ -1,0 +1,39 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+
+/** Tells the user that something has worked. */
+@Component({
+  selector: 'success-modal',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <div class="row">
+        @if (titleIcon()) {
+          <nuvra-ui-icon scheme="turquoise" [name]="titleIcon()" />
+        }
+        <nuvra-ui-headline scheme="turquoise" size="h4" [text]="title() || 'SUCCESS.LABEL' | translate" />
+      </div>
+      @if (text(); as text) {
+        <div class="row">
+          @if (textIcon()) {
+            <nuvra-ui-icon scheme="darkgrey" [name]="textIcon()" />
+          }
+          <p>{{ text | translate }}</p>
+        </div>
+      }
+      <nuvra-ui-button full-width [text]="button() || 'SUCCESS.CLOSE' | translate" (click)="modalService.close()" />
+    </nuvra-modal>
+  `,
+  styleUrl: 'sheet.css',
+})
+export class SuccessModal {
+  protected readonly modalService = inject(ModalService);
+  readonly title = input<string>();
+  readonly text = input<string>();
+  readonly button = input<string>();
+  readonly textIcon = input<string>();
+  readonly titleIcon = input<string>();
+}

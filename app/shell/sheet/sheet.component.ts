@@ -1,0 +1,42 @@
+import {
+  booleanAttribute,
+  Component,
+  inject,
+  input,
+  type OnInit,
+  type TemplateRef,
+  viewChild,
+  ViewContainerRef,
+} from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+
+/** Lays out a sheet: the handle, a scrolling content area, and the `ion-footer` among its content. */
+@Component({
+  selector: 'nuvra-modal',
+  imports: [IonContent, IonHeader, IonToolbar],
+  template: `
+    <ng-template #layout>
+      <ion-header class="modal-header ion-no-border">
+        <ion-toolbar><div class="handle" aria-hidden="true"></div></ion-toolbar>
+      </ion-header>
+      @if (!hideDefaultContentDiv()) {
+        <ion-content [class.nuvra-padding-horizontal]="addHorizontalPadding()"><ng-content /></ion-content>
+      }
+      <ng-content select="ion-footer" />
+    </ng-template>
+  `,
+})
+export class SheetComponent implements OnInit {
+  /** For a sheet that brings a content area of its own. */
+  readonly hideDefaultContentDiv = input(false, { transform: booleanAttribute });
+  readonly addHorizontalPadding = input(true, { transform: booleanAttribute });
+  private readonly layout = viewChild.required<TemplateRef<unknown>>('layout');
+  private readonly place = inject(ViewContainerRef);
+
+  /** The kit expects header, content and footer at the top level of a sheet, beside this element. */
+  ngOnInit(): void {
+    this.place.createEmbeddedView(this.layout());
+  }
+}

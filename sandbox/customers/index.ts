@@ -1,0 +1,19 @@
+import { both } from './both';
+import { business } from './business';
+import type { Customer } from './customer';
+import { empty } from './empty';
+import { legacy } from './legacy';
+import { none } from './none';
+import { nx } from './nx';
+import { pending } from './pending';
+
+/** Everybody who can sign in, as on the first day. */
+export const customers = (): Record<string, Customer> => ({
+  nx: nx(),
+  legacy: legacy(),
+  both: both(),
+  business: business(),
+  pending: pending(),
+  none: none(),
+  empty: empty(),
+});

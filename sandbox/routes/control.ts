@@ -1,0 +1,75 @@
+import { Router } from 'express';
+import { Refusal } from '../refusal';
+import { type Answer, resetWorld, type World } from '../world';
+
+/** What tests, and you on your desk, change about the outside world. */
+export function control(world: World): Router {
+  const router = Router();
+
+  router.post('/reset', (_req, res) => {
+    resetWorld(world);
+    res.end();
+  });
+
+  router.get('/requests', (_req, res) => void res.json(world.requests));
+
+  router.post('/answers', (req, res) => {
+    const answer = req.body as Answer;
+    if (!answer.method || !answer.path) throw new Refusal(400, 'ERR_ANSWER');
+    world.answers.push({ ...answer });
+    res.end();
+  });
+
+  router
+    .route('/remote-config/:key')
+    .put((req, res) => {
+      world.remoteConfig[req.params.key] = req.body as unknown;
+      res.end();
+    })
+    .delete((req, res) => {
+      delete world.remoteConfig[req.params.key];
+      res.end();
+    });
+
+  router.put('/customers/:id', (req, res) => {
+    const { id } = req.params;
+    if (!world.customers[id]) throw new Refusal(404, 'ERR_NOT_FOUND');
+    world.customers[id] = merge(world.customers[id], req.body);
+    res.end();
+  });
+
+  router.delete('/customers/:id/tokens', (req, res) => {
+    world.revoked.add(req.params.id);
+    res.end();
+  });
+
+  router.put('/tokens', (req, res) => {
+    world.tokens = merge(world.tokens, req.body);
+    res.end();
+  });
+
+  router.put('/device', (req, res) => {
+    world.device = merge(world.device, req.body);
+    world.events.emit('device', world.device);
+    res.end();
+  });
+
+  return router;
+}
+
+/**
+ * Lays changes over data. `null` takes a field away. A list becomes as long as the given one, and its entries are
+ * merged in their places: `{ nx: [{ deliveryStatus: 'CANCELLED' }] }` leaves one account, changed in one field.
+ */
+export function merge<T>(data: T, changes: unknown): T;
+export function merge(data: unknown, changes: unknown): unknown {
+  if (Array.isArray(changes))
+    return changes.map((entry, place) => merge(Array.isArray(data) ? data[place] : {}, entry));
+  if (typeof changes !== 'object' || changes === null) return changes;
+  const merged: Record<string, unknown> = { ...(data as object) };
+  for (const [key, value] of Object.entries(changes)) {
+    if (value === null) delete merged[key];
+    else merged[key] = merge(merged[key], value);
+  }
+  return merged;
+}

@@ -1,0 +1,69 @@
+import { type Request, Router } from 'express';
+import { findResource, withLinks } from '../accounts';
+import type { Customer, NxAccount } from '../customers/customer';
+import { keys } from '../keys';
+import { demandContentType, demandHeader, demandRequestId } from '../refusal';
+import { holderOf } from '../tokens';
+import type { World } from '../world';
+
+const account = '/nx/qgw/zlcs-account-api/v2/qgw/is3/api';
+const contracts = '/nx/qgw/zlcscontract/v2/qgw/is3/api/v1/contracts';
+
+/** The newer platform, and what both kinds of customers ask it about their sign-in. */
+export function gateway(world: World): Router {
+  const router = Router();
+  router.use(demandRequestId, (req, _res, next) => {
+    demandHeader(req, 'client_id', keys.sNXEndpointClientId);
+    demandHeader(req, 'client_secret', keys.sNXEndpointClientSecret);
+    next();
+  });
+
+  const ciamCustomer = (req: Request) =>
+    holderOf(world, 'ciam', 'id', req.get('Authorization')?.replace(/^Bearer /, ''));
+
+  router.get(`${account}/appIds`, (req, res) => {
+    const { wkcId, nx, legacy, unvalidated } = ciamCustomer(req);
+    const known: Record<string, boolean> = { '1006': !!legacy, '1002': !!nx };
+    const status = unvalidated?.length ? 'PENDING' : 'ACTIVE';
+    const appIds = new URL(req.url, 'http://gateway').searchParams.getAll('appId').map((appId) => {
+      const existForApp = known[appId] ?? false;
+      return { appId, existForApp, status: existForApp ? status : 'NONE' };
+    });
+    res.json({ appIds, WKCID: wkcId });
+  });
+
+  router
+    .route(`${account}/mfa`)
+    .get((req, res) => void res.json(ciamCustomer(req).mfa))
+    .delete((req, res) => {
+      ciamCustomer(req).mfa = { hasMfaMethodRegistered: false, enabled: false };
+      res.end();
+    });
+
+  const nxCustomer = (req: Request) => {
+    demandContentType(req);
+    holderOf(world, 'sf', 'access', req.get('access_token'));
+    return holderOf(world, 'sf', 'id', req.get('id_token'));
+  };
+
+  router.get(`${contracts}/links`, (req, res) => {
+    const base = `${req.protocol}://${req.host}${req.baseUrl}${contracts}`;
+    res.json(accountsOf(nxCustomer(req)).map((item) => withLinks(item, (name) => `${base}/${item.id}/${name}`)));
+  });
+
+  router.delete(`${contracts}/:id/mfastatus`, (req, res) => {
+    nxCustomer(req).mfa = { hasMfaMethodRegistered: false, enabled: false };
+    res.end();
+  });
+
+  router.get(`${contracts}/:id/:resource`, (req, res) => {
+    res.json(findResource(accountsOf(nxCustomer(req)), req.params.id, req.params.resource));
+  });
+
+  return router;
+}
+
+/** On each account one also finds what belongs to the customer. */
+function accountsOf({ nx = [], person, mfa }: Customer): NxAccount[] {
+  return nx.map((item) => ({ ...item, resources: { ...item.resources, customer: person, mfastatus: mfa } }));
+}

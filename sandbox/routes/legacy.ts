@@ -1,0 +1,66 @@
+import { type Request, Router } from 'express';
+import { findResource, withLinks } from '../accounts';
+import { keys } from '../keys';
+import { demandBearer, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
+import { holderOf } from '../tokens';
+import type { World } from '../world';
+
+const api = '/sales/legacy/api';
+
+/** The older backend. Its links are paths below its interface, as the app expects them. */
+export function legacy(world: World): Router {
+  const router = Router();
+  router.use(demandRequestId);
+
+  router.get(`${api}/public/system/v1/status`, (req, res) => {
+    demandBearer(req, keys.sSystemStatusApiStaticToken);
+    res.json({ backendsAvailable: true });
+  });
+
+  /** The newer platform's state is asked for here too. */
+  router.get('/sales/services/contract/api/public/system/status', (_req, res) => {
+    res.json({ backendsAvailable: true });
+  });
+
+  const customerOf = (req: Request) => {
+    demandContentType(req);
+    demandHeader(req, 'S-Client', /^/);
+    return holderOf(world, 'ciam', 'id', req.get('Authorization')?.replace(/^Bearer /, ''));
+  };
+
+  router.get(`${api}/ciam/v1/userdata`, (req, res) => void res.json(customerOf(req).person));
+
+  router.get(`${api}/custrefsigns/v1`, (req, res) => {
+    const { legacy: accounts = [] } = customerOf(req);
+    // The app adds parameters to some links with "&", so all have a query.
+    res.json(accounts.map((item) => withLinks(item, (name) => `/custrefsigns/v1/${name}?crsId=${item.id}`)));
+  });
+
+  router.get(`${api}/custrefsigns/v1/:resource`, (req, res) => {
+    res.json(findResource(customerOf(req).legacy, req.query['crsId'], req.params.resource));
+  });
+
+  router
+    .route(`${api}/autoregistration/v1`)
+    .get((req, res) => {
+      const { unvalidated = [] } = customerOf(req);
+      res.json(unvalidated.map(({ autoregId, account }) => ({ autoregId, crsId: account.id })));
+    })
+    .post((req, res) => {
+      const customer = customerOf(req);
+      const { unvalidated = [] } = customer;
+      const { autoregId, crsId, zipCode } = req.body as Record<string, string>;
+      const waiting = unvalidated.find((entry) => entry.autoregId === autoregId && entry.account.id === crsId);
+      if (!waiting || !zipCode) throw new Refusal(400, 'ERR_REQUEST');
+      if (waiting.failures >= 3) throw new Refusal(403, 'ERR_AUTOREGISTRATION_ACCOUNT_LOCKED');
+      if (waiting.zipCode !== zipCode) {
+        waiting.failures++;
+        throw new Refusal(400, 'ERR_ZIPCODE_VALIDATION_REQUIRED');
+      }
+      unvalidated.splice(unvalidated.indexOf(waiting), 1);
+      (customer.legacy ??= []).push(waiting.account);
+      res.json({ success: true });
+    });
+
+  return router;
+}

@@ -1,0 +1,24 @@
+import { Router } from 'express';
+import { keys } from '../keys';
+import { places } from '../places';
+import { demandBearer, demandRequestId, Refusal } from '../refusal';
+
+/** The supplier's checks and look-ups that need no customer. */
+export function services(): Router {
+  const router = Router();
+  router.use(demandRequestId);
+
+  router.get('/zipcodes/1.3/api', (req, res) => {
+    demandBearer(req, keys.sAddressApiStaticToken);
+    const { clientId, query } = req.query as Record<string, string>;
+    if (!clientId || !query) throw new Refusal(400, 'ERR_REQUEST');
+    const found = Object.entries(places).filter(([zipCode, cities]) =>
+      cities.some((city) => [zipCode, city, `${zipCode} ${city}`].some((text) => startsWith(text, query))),
+    );
+    res.json({ zipCodes: found.map(([zipCode, cities]) => ({ zipCode, cities: cities.map((city) => ({ city })) })) });
+  });
+
+  return router;
+}
+
+const startsWith = (text: string, start: string) => text.toLowerCase().startsWith(start.trim().toLowerCase());

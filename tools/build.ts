@@ -1,0 +1,16 @@
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+
+// The whole app in dist/app. APP_ENVIRONMENT names the JSON file of a real environment; without it the sandbox is behind the app.
+
+function run(command: string, ...args: string[]): void {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+const file = process.env['APP_ENVIRONMENT'];
+const environment = file ? JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))) : 'null';
+
+run('npm', 'run', 'icons');
+run('npm', 'run', 'elements');
+run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);
