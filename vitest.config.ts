@@ -5,9 +5,10 @@ import { serveIcons } from './tools/serve-icons';
 
 export default defineConfig({
   plugins: [serveIcons],
-  optimizeDeps: { include: ['axe-core'] },
+  optimizeDeps: { include: ['animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
     isolate: false,
+    expect: { poll: { interval: 5 } },
     // for the elements, and for the app's own tests, which `ng test` runs
     browser: {
       enabled: true,
@@ -24,13 +25,17 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'design-system',
-          include: ['design-system/**/*.spec.ts'],
+          include: ['design-system/**/!(*.node).spec.ts'],
           setupFiles: ['design-system/test/setup.ts'],
         },
       },
       {
         extends: true,
-        test: { name: 'node', include: ['{sandbox,tools}/**/*.spec.ts'], browser: { enabled: false } },
+        test: {
+          name: 'node',
+          include: ['{sandbox,tools}/**/*.spec.ts', 'design-system/**/*.node.spec.ts'],
+          browser: { enabled: false },
+        },
       },
     ],
   },

@@ -1,8 +1,8 @@
 import express from 'express';
 import type { Plugin } from 'vitest/config';
 
-/** The icons at the address that the app has them, for the elements' tests and gallery. */
+/** The icons where the app has them, for the elements' tests and gallery. */
 export const serveIcons: Plugin = {
   name: 'icons',
-  configureServer: ({ middlewares }) => void middlewares.use('/cdn', express.static('dist/cdn')),
+  configureServer: ({ middlewares }) => void middlewares.use('/cdn', express().use(express.static('dist/cdn'))),
 };

@@ -3,7 +3,7 @@ import '../foundations/tokens.css';
 type Drawn = HTMLElement & { componentOnReady(): Promise<unknown> };
 
 /** Puts an element on the page, or into another, and waits until it is drawn. */
-export async function draw<E extends HTMLElement>(element: E, on: Element = document.body): Promise<E> {
+export async function draw<E extends HTMLElement>(element: E, on: ParentNode = document.body): Promise<E> {
   on.append(element);
   await (element as unknown as Drawn).componentOnReady();
   return element;

@@ -1,0 +1,31 @@
+import { type FunctionalComponent, h } from '@stencil/core';
+import { ICON_CDN, ICONS_VERSION, type SvgType } from '../../foundations/svg-loader';
+
+/** Where the drawings are kept. */
+const REPOSITORY_URL = `${location.origin}/nuvra-ui/nuvra-ui-icons`;
+
+/** Every drawing of a kind with its name, for developers. */
+export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> = ({ type, names }) => {
+  const Drawing = `nuvra-ui-${type}`;
+  return [
+    <div class="alert alert-primary" role="alert">
+      {type === 'icon' ? 'Icons' : 'Pictograms'} are automatically pulled from our{' '}
+      <a href={REPOSITORY_URL} target="_blank">
+        Repository
+      </a>
+      . <br />
+      CDN - URL: {ICON_CDN}
+      <br /> Version: {ICONS_VERSION}
+      <br />
+      There are currently <b>{names.length}</b> {type}s.
+    </div>,
+    <div class="wrapper">
+      {names.map((name) => (
+        <div class="card">
+          <Drawing name={name} lazy />
+          <p>{name}</p>
+        </div>
+      ))}
+    </div>,
+  ];
+};
