@@ -15,8 +15,8 @@ import { SecureStore } from '../platform/secure-store';
 
 /** A phone for tests: it keeps what it is given, and the outside world answers as the test says. */
 export class TestPhone {
-  /** By piece of the address; a function may look at the request. Everything else is not found. */
-  answers: Record<string, unknown | ((request: HttpRequest) => unknown)> = {};
+  /** By piece of the address: a body, or a function of the request. Everything else is not found. */
+  answers: Record<string, object | ((request: HttpRequest) => unknown)> = {};
   readonly requests: HttpRequest[] = [];
   readonly secureStore = new Map<string, string>();
   remoteConfig: Record<string, string> = {};

@@ -70,10 +70,12 @@ describe('the selected account', () => {
   });
 
   test("is never another customer's, however late their list arrives", async () => {
-    let answer = (_: unknown) => {};
-    const { service } = await start({ answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)) } });
+    let answer: (body: unknown) => void = () => {};
+    const { service, phone } = await start({
+      answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)) },
+    });
     await service.getContractAccounts(true, 'NX');
-    await vi.waitFor(() => expect(answer).toHaveLength(1));
+    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
     TestBed.inject(ResetService).logout();
     TestBed.inject(ResetService).login();
     answer(accounts('N1'));

@@ -60,7 +60,7 @@ describe('the token store', () => {
   });
 
   test('does not sign anybody in again with an answer that comes after the logout', async () => {
-    let answer = (_: unknown) => {};
+    let answer: (body: unknown) => void = () => {};
     phone.answers = { '/token': () => new Promise((resolve) => (answer = resolve)) };
     await tokens.setTokens('ciam', expiringIn(0));
     const token = tokens.getToken('ciam', 'id');
