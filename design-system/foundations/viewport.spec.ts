@@ -1,6 +1,13 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { isDesktopMedium, isMobile, isTablet, onBreakpoint, observeContainerBreakpoints, valueByBreakpoint } from './viewport';
+import {
+  isDesktopMedium,
+  isMobile,
+  isTablet,
+  onBreakpoint,
+  observeContainerBreakpoints,
+  valueByBreakpoint,
+} from './viewport';
 
 afterAll(() => page.viewport(390, 844));
 
