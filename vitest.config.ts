@@ -8,6 +8,7 @@ export default defineConfig({
   optimizeDeps: { include: ['animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
     isolate: false,
+    restoreMocks: true,
     expect: { poll: { interval: 5 } },
     // for the elements, and for the app's own tests, which `ng test` runs
     browser: {

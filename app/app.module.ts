@@ -6,13 +6,13 @@ import { RouteReuseStrategy, RouterModule } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateLoader, provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { AppComponent } from './app.component';
 import { PreloadLater, routes } from './app.routes';
 import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
-import { TextFileLoader } from './text-file-loader';
 import { TextParser } from './services/general/text-parser';
+import { TextFileLoader } from './text-file-loader';
 
 registerLocaleData(de);
 
@@ -29,7 +29,7 @@ registerLocaleData(de);
     provideTranslateService({
       lang: 'de',
       fallbackLang: 'de',
-      loader: TextFileLoader,
+      loader: provideTranslateLoader(TextFileLoader),
       parser: provideTranslateParser(TextParser),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

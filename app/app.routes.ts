@@ -11,7 +11,7 @@ export const routes: Routes = [
     loadChildren: () => import('./pages/tabs/tabs.module').then((m) => m.TabsPageModule),
   },
   { path: '', pathMatch: 'full', redirectTo: 'login' },
-  { path: '**', redirectTo: '' },
+  { path: '**', redirectTo: 'login' },
 ];
 
 /** Fetches the pages' code once the first screen can be used: at once it would delay the login button. */

@@ -3,7 +3,7 @@ import type { Config } from '@stencil/core';
 export const config: Config = {
   namespace: 'nuvra-ui',
   srcDir: '.',
-  tsconfig: 'tsconfig.json',
+  tsconfig: 'tsconfig.build.json', // tests use the types that this build makes
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],

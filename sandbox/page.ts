@@ -2,7 +2,7 @@ import type { Request } from 'express';
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 
-export const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => entities[sign]!);
+export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => entities[sign]!);
 
 /** How a page knows its visitor again. */
 export const readCookie = (req: Request, name: string): string =>
@@ -39,7 +39,7 @@ export const page = (title: string, content: string, aside = '') => `<!doctype h
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <link rel="icon" href="data:,">
-<title>${escape(title)}</title>
+<title>${escapeHtml(title)}</title>
 <style>${style}</style>
 <script>
   function openApp(url) {
@@ -56,14 +56,17 @@ export const page = (title: string, content: string, aside = '') => `<!doctype h
 </script>
 <header><b>Nuvra</b>${aside}</header>
 <main>
-<h1>${escape(title)}</h1>
+<h1>${escapeHtml(title)}</h1>
 ${content}
 </main>
 </html>`;
 
 /** A page that goes on in the app by itself. */
 export const pageToApp = (title: string, url: string) =>
-  page(title, `<a href="${escape(url)}">Weiter zur App</a><script>document.querySelector('main a').click()</script>`);
+  page(
+    title,
+    `<a href="${escapeHtml(url)}">Weiter zur App</a><script>document.querySelector('main a').click()</script>`,
+  );
 
 interface Form {
   title: string;

@@ -35,6 +35,14 @@ export function demandContentType(req: Request): void {
   else demandHeader(req, 'Content-Type', /^application\/json/);
 }
 
-export function demandBearer(req: Request, token: string): void {
+/** The fields of a body that has to be a record. */
+export function demandBody(req: Request): Partial<Record<string, string>> {
+  const body = req.body as unknown;
+  if (typeof body !== 'object' || body === null) throw new Refusal(400, 'ERR_BODY');
+  return body;
+}
+
+/** Some look-ups know no customer, only the app. */
+export function demandStaticToken(req: Request, token: string): void {
   if (req.get('Authorization') !== `Bearer ${token}`) throw new Refusal(401, 'ERR_TOKEN');
 }

@@ -56,6 +56,7 @@ const claimsOf = (token = '') => JSON.parse(Buffer.from(token.split('.')[1]!, 'b
 
 const nxList = `${environment.sApiEndpointNexaltNew}/links`;
 const legacyList = `${environment.sApiEndpointZLC}/custrefsigns/v1?ignorePending=true`;
+const autoregistration = `${environment.sApiEndpointZLC}/autoregistration/v1?ignorePending=true`;
 
 describe('the identity providers', () => {
   test('send the app what it asked for, the second one without asking who is there', async () => {
@@ -142,7 +143,7 @@ describe('the backends', () => {
       [environment.sMfaStatusLegacy, { ...gatewayHeaders, Authorization: Authorization! }],
       [
         environment.sApiEndpointZLC + environment.sSystemStatusUrl,
-        { Authorization: `Bearer ${environment.sSystemStatusApiStaticToken}` },
+        { 'Content-Type': 'application/json', Authorization: `Bearer ${environment.sSystemStatusApiStaticToken}` },
       ],
       [`${environment.sAddressLookupZip}&query=144`, { Authorization: `Bearer ${environment.sAddressApiStaticToken}` }],
     ];
@@ -171,13 +172,20 @@ describe('the backends', () => {
     expect(await send(nxList, await nxHeaders('both'))).toMatchObject({ body: refusal('ERR_TOKEN_EXPIRED') });
   });
 
+  test.each(['', '3', '{"autoregId"', '{"autoregId":"1"}'])('refuse the body %j', async (body) => {
+    const headers = { ...(await legacyHeaders('pending')), 'Content-Type': 'application/json' };
+    const refused = { status: 400, body: refusal(/^ERR_/) };
+    expect(await send(autoregistration, headers, { method: 'POST', body })).toEqual(refused);
+  });
+
   test('take a new contract up once its postcode is given', async () => {
-    const address = `${environment.sApiEndpointZLC}/autoregistration/v1?ignorePending=true`;
     const headers = await legacyHeaders('pending');
-    const { body: waiting } = (await send(address, headers)) as { body: [{ autoregId: string; crsId: string }] };
+    const { body: waiting } = (await send(autoregistration, headers)) as {
+      body: [{ autoregId: string; crsId: string }];
+    };
     const validate = (zipCode: string) =>
       send(
-        address,
+        autoregistration,
         { ...headers, 'Content-Type': 'application/json' },
         { method: 'POST', body: JSON.stringify({ ...waiting[0], zipCode }) },
       );
@@ -186,7 +194,7 @@ describe('the backends', () => {
     expect((await send(legacyList, headers)).body).toEqual([]);
     expect(await validate('04109')).toEqual({ status: 200, body: { success: true } });
     expect((await send(legacyList, headers)).body).toMatchObject([{ id: waiting[0].crsId }]);
-    expect((await send(address, headers)).body).toEqual([]);
+    expect((await send(autoregistration, headers)).body).toEqual([]);
 
     await control.reset();
     for (const zipCode of ['1', '2', '3']) await validate(zipCode);

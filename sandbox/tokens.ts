@@ -1,4 +1,5 @@
 import { createHmac, randomUUID } from 'node:crypto';
+import type { Request } from 'express';
 import type { Customer } from './customers/customer';
 import { Refusal } from './refusal';
 import type { World } from './world';
@@ -51,3 +52,7 @@ export function holderOf(world: World, iss: Provider, use: Kind, token?: string)
   if (!customer) throw new Refusal(401, 'ERR_TOKEN');
   return customer;
 }
+
+/** Who asks with an ID token of the first provider. */
+export const bearerOf = (world: World, req: Request): Customer =>
+  holderOf(world, 'ciam', 'id', /^Bearer (.*)/.exec(req.get('Authorization') ?? '')?.[1]);

@@ -1,8 +1,10 @@
-import { chromium as playwright } from '@playwright/test';
+import { chromium as playwright, selectors } from '@playwright/test';
 import { parseArgs } from 'node:util';
+import { signIn } from '../e2e/sign-in';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
 
+// A picture of a screen of the built app, as a customer of the sandbox sees it:
 // npm run look -- <path> [--customer nx] [--width 390] [--out file.png]
 
 const { values, positionals } = parseArgs({
@@ -13,23 +15,36 @@ const { values, positionals } = parseArgs({
     out: { type: 'string', default: 'look.png' },
   },
 });
+const path = positionals[0] ?? '/';
+selectors.setTestIdAttribute('data-test');
 
 const { url, close } = await startSandbox({ app: 'dist/app' });
 const browser = await playwright.launch({ executablePath: chromium });
-const page = await browser.newPage({
+const context = await browser.newContext({
+  baseURL: url,
   viewport: { width: Number(values.width), height: 844 },
   locale: 'de-DE',
   timezoneId: 'Europe/Berlin',
 });
-page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-page.on('pageerror', (error) => console.error(error));
+context.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+context.on('weberror', (error) => console.error(error.error()));
 
-const path = positionals[0] ?? '/';
-await page.goto(`${url}/?ionic:animated=false`);
+const page = await context.newPage();
+await page.goto('/?ionic:animated=false');
 if (path.startsWith('/tabs')) {
-  await page.getByTestId('login').click();
+  await signIn(page, values.customer);
+  await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
 }
-await page.waitForTimeout(3000);
+if (path !== '/') {
+  // inside the running app: a fresh start would ask for the sign-in again
+  await page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+}
+await page.waitForLoadState('networkidle', { timeout: 2000 }).catch(() => {}); // the phone's events never end
+await page.waitForTimeout(300);
 await page.screenshot({ path: values.out });
+console.log(`${values.out}: ${page.url().replace(url, '')}`);
 await browser.close();
 await close();

@@ -1,5 +1,5 @@
 import express from 'express';
-import type { Plugin } from 'vitest/config';
+import type { Plugin } from 'vite';
 
 /** The icons where the app has them, for the elements' tests and gallery. */
 export const serveIcons: Plugin = {

@@ -1,6 +1,8 @@
-import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { execSync, spawn } from 'node:child_process';
+import { existsSync, rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
+
+// The app with the sandbox behind it; edits of app, elements and sandbox show at once.
 
 /** Runs until one of them ends; then all end. */
 function run(command: string): void {
@@ -8,9 +10,12 @@ function run(command: string): void {
   const child = spawn(name!, args, { stdio: 'inherit' }).on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => child.kill());
 }
-process.on('SIGTERM', () => process.exit());
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
 
+const elementTypes = 'dist/elements/types/components.d.ts'; // the app's templates need them
+rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
 run('stencil build --dev --watch --config design-system/stencil.config.ts');
 run('tsx watch sandbox/main.ts');
-while (!existsSync('dist/elements/types/components.d.ts')) await wait(100); // the app's templates need the elements' types
+execSync('tsx tools/icons.ts');
+while (!existsSync(elementTypes)) await wait(100);
 run('ng serve');

@@ -21,7 +21,7 @@ const record: EnvironmentRecord = {
   oLogging: { debug: false, info: false, log: false, warn: false, error: true },
   sNxPostboxParams: '?addCustomerCases=true&contractId={CONTRACT_ID}',
   sApiEndpointZLC: `${legacy}/sales/legacy/api`,
-  sApiUserEndpointLegacy: `${legacy}/sales/legacy/api/ciam/v1/userdata`,
+  sApiUserEndpointLegacy: '/ciam/v1/userdata',
   sApiEndpointNexaltNew: `${gateway}/nx/qgw/zlcscontract/v2/qgw/is3/api/v1/contracts`,
   sNewLookupApplicationUrl: `${gateway}/nx/qgw/zlcs-account-api/v2/qgw/is3/api/appIds?`,
   get sCIAMLoginEndpiontPart1() {

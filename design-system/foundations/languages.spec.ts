@@ -11,11 +11,9 @@ test.each([
   ['<p lang="pt"><i></i></p>', 'Navigate'],
 ])('in %s an element says "%s …"', (markup, text) => {
   document.body.innerHTML = markup;
-  const host = document.querySelector('i')!;
-  const inside = host.attachShadow.call(document.createElement('p'), { mode: 'open' });
-  host.append(inside.host);
-  inside.innerHTML = '<b></b>';
-  expect(currentLocalization(inside.firstElementChild!, NavigationAriaTexts).ariaLabel.default).toMatch(
-    RegExp(`^${text}`),
-  );
+  const outer = document.createElement('p');
+  document.querySelector('i')!.append(outer);
+  const element = document.createElement('b');
+  outer.attachShadow({ mode: 'open' }).append(element);
+  expect(currentLocalization(element, NavigationAriaTexts).ariaLabel.default).toMatch(RegExp(`^${text}`));
 });

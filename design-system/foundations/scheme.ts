@@ -25,9 +25,9 @@ export function findInnerBackground(node: Node, undrawn?: (above: Drawn) => void
 }
 
 /** The name of the scheme that suits a background, given by its token. */
-export function schemeNameOn(background: string | undefined, { schemes, on }: Family): string {
-  const name = on[background?.replace('nuvra-', '') as keyof typeof on];
-  return name && Object.hasOwn(schemes, name) ? name : on.default;
+export function schemeNameOn(background: string | undefined, { on }: Family): string {
+  const color = background?.replace('nuvra-', '') as keyof typeof on;
+  return (Object.hasOwn(on, color) && on[color]) || on.default;
 }
 
 function choose(element: Themed, family: Family): SchemeRecord {

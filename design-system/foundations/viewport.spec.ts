@@ -1,6 +1,13 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { isDesktopMedium, isMobile, isTablet, observeContainerBreakpoints, valueByBreakpoint } from './viewport';
+import {
+  isDesktopMedium,
+  isMobile,
+  isTablet,
+  onBreakpoint,
+  observeContainerBreakpoints,
+  valueByBreakpoint,
+} from './viewport';
 
 afterAll(() => page.viewport(390, 844));
 
@@ -14,6 +21,19 @@ test.each([
   await page.viewport(width, 844);
   expect(valueByBreakpoint('other', { mobile: 'phone', tablet: 'tablet', desktop: '', desktopL: 'large' })).toBe(value);
   expect([isMobile(), isTablet(), isDesktopMedium()]).toEqual([value === 'phone', value === 'tablet', width >= 1280]);
+});
+
+test('tells when the width passes a limit, until nobody wants to know', async () => {
+  await page.viewport(390, 844);
+  const callback = vi.fn();
+  const end = onBreakpoint(callback);
+  await page.viewport(700, 844);
+  await page.viewport(800, 844);
+  await expect.poll(() => callback).toHaveBeenCalledOnce();
+  end();
+  await page.viewport(390, 844);
+  await new Promise(requestAnimationFrame);
+  expect(callback).toHaveBeenCalledOnce();
 });
 
 test('an element carries the class of the smallest width that it fits into', async () => {

@@ -14,6 +14,13 @@ export const isDesktopMedium = (): boolean => desktopMedium.matches;
 export const isDesktopLarge = (): boolean => desktopLarge.matches;
 export const isViewportAtLeast = (width: number): boolean => from(width).matches;
 
+/** Calls back when the page's width passes one of the limits above. The answer ends it. */
+export function onBreakpoint(callback: () => void): () => void {
+  const limits = [tablet, desktop, desktopMedium, desktopLarge];
+  for (const limit of limits) limit.addEventListener('change', callback);
+  return () => limits.forEach((limit) => limit.removeEventListener('change', callback));
+}
+
 /** The value for the present width; a missing or empty one gives the fallback, never a neighbour's. */
 export function valueByBreakpoint<T>(
   fallback: T,

@@ -1,7 +1,6 @@
 import { Router } from 'express';
-import { formPage, page, pageToApp } from '../page';
+import { formPage, page, pageToApp, readCookie } from '../page';
 import type { World } from '../world';
-import { signedInCustomer } from './identity';
 
 /** The pages around a sign-in: the forgotten password and the second factor. */
 export function ciamSite(world: World): Router {
@@ -35,7 +34,7 @@ export function ciamSite(world: World): Router {
       );
     })
     .post((req, res) => {
-      const customer = world.customers[signedInCustomer(req)];
+      const customer = world.customers[readCookie(req, 'customer')];
       if (customer) customer.mfa = { hasMfaMethodRegistered: true, enabled: true };
       res.send(pageToApp('2-Faktor-Authentifizierung aktiviert', 'dovezivor://mfa/success'));
     });

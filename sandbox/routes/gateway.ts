@@ -3,7 +3,7 @@ import { findResource, withLinks } from '../accounts';
 import type { Customer, NxAccount } from '../customers/customer';
 import { keys } from '../keys';
 import { demandContentType, demandHeader, demandRequestId } from '../refusal';
-import { holderOf } from '../tokens';
+import { bearerOf, holderOf } from '../tokens';
 import type { World } from '../world';
 
 const account = '/nx/qgw/zlcs-account-api/v2/qgw/is3/api';
@@ -18,11 +18,8 @@ export function gateway(world: World): Router {
     next();
   });
 
-  const ciamCustomer = (req: Request) =>
-    holderOf(world, 'ciam', 'id', req.get('Authorization')?.replace(/^Bearer /, ''));
-
   router.get(`${account}/appIds`, (req, res) => {
-    const { wkcId, nx, legacy, unvalidated } = ciamCustomer(req);
+    const { wkcId, nx, legacy, unvalidated } = bearerOf(world, req);
     const known: Record<string, boolean> = { '1006': !!legacy, '1002': !!nx };
     const status = unvalidated?.length ? 'PENDING' : 'ACTIVE';
     const appIds = new URL(req.url, 'http://gateway').searchParams.getAll('appId').map((appId) => {
@@ -34,9 +31,9 @@ export function gateway(world: World): Router {
 
   router
     .route(`${account}/mfa`)
-    .get((req, res) => void res.json(ciamCustomer(req).mfa))
+    .get((req, res) => void res.json(bearerOf(world, req).mfa))
     .delete((req, res) => {
-      ciamCustomer(req).mfa = { hasMfaMethodRegistered: false, enabled: false };
+      bearerOf(world, req).mfa = { hasMfaMethodRegistered: false, enabled: false };
       res.end();
     });
 

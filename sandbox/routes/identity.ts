@@ -1,7 +1,8 @@
-import { type Request, Router } from 'express';
+import { Router } from 'express';
+import type { Customer } from '../customers/customer';
 import { keys } from '../keys';
-import { escape, page, pageToApp, readCookie } from '../page';
-import { demandHeader, demandRequestId, Refusal } from '../refusal';
+import { escapeHtml, page, pageToApp, readCookie } from '../page';
+import { demandBody, demandHeader, demandRequestId, Refusal } from '../refusal';
 import { issueTokens, type Provider, readToken } from '../tokens';
 import type { World } from '../world';
 
@@ -23,9 +24,10 @@ export function identity(world: World, provider: Provider): Router {
     if (query['response_type'] !== 'token id_token') throw new Refusal(400, 'ERR_RESPONSE_TYPE');
     if (!query['nonce']) throw new Refusal(400, 'ERR_NONCE');
 
-    const id = query['customer'] ?? (provider === 'sf' ? signedInCustomer(req) : '');
-    if (!world.customers[id] || (provider === 'sf' && !world.customers[id].nx)) {
-      res.send(customerPage(world, provider, query));
+    const members = Object.entries(world.customers).filter(([, { nx }]) => provider === 'ciam' || nx);
+    const id = query['customer'] ?? (provider === 'sf' ? readCookie(req, 'customer') : '');
+    if (!members.some(([member]) => member === id)) {
+      res.send(customerPage(members, query));
       return;
     }
     world.revoked.delete(id);
@@ -35,11 +37,11 @@ export function identity(world: World, provider: Provider): Router {
   });
 
   router.post('/services/oauth2/token', demandRequestId, (req, res) => {
-    const { grant_type, refresh_token, client_id } = req.body as Record<string, string>;
+    const { grant_type, refresh_token, client_id } = demandBody(req);
     if (grant_type !== 'refresh_token') throw new Refusal(400, 'ERR_GRANT_TYPE');
     if (client_id !== client.id) throw new Refusal(400, 'ERR_CLIENT');
     const { sub } = readToken(provider, 'refresh', refresh_token);
-    if (world.revoked.has(sub) || world.revoked.has(refresh_token!)) throw new Refusal(400, 'ERR_TOKEN_REVOKED');
+    if ([sub, refresh_token!].some((name) => world.revoked.has(name))) throw new Refusal(400, 'ERR_TOKEN_REVOKED');
     const tokens = issueTokens(world, provider, sub);
     res.json(world.tokens.renewRefreshToken ? tokens : { ...tokens, refresh_token: undefined });
   });
@@ -55,16 +57,11 @@ export function identity(world: World, provider: Provider): Router {
   return router;
 }
 
-/** Whoever chose a name on the first provider's page. */
-export const signedInCustomer = (req: Request) => readCookie(req, 'customer');
-
-function customerPage(world: World, provider: Provider, query: Record<string, string>): string {
-  const items = Object.entries(world.customers)
-    .filter(([, { nx }]) => provider === 'ciam' || nx)
-    .map(([customer, { person, about }]) => {
-      const href = `?${new URLSearchParams({ ...query, customer }).toString()}`;
-      const name = `${person.firstName} ${person.lastName}`;
-      return `<li><a href="${escape(href)}" data-test="${customer}">${escape(name)}<small>${escape(about)}</small></a></li>`;
-    });
+function customerPage(members: [string, Customer][], query: Record<string, string>): string {
+  const items = members.map(([customer, { person, about }]) => {
+    const href = `?${new URLSearchParams({ ...query, customer }).toString()}`;
+    const name = `${person.firstName} ${person.lastName}`;
+    return `<li><a href="${escapeHtml(href)}" data-test="${customer}">${escapeHtml(name)}<small>${escapeHtml(about)}</small></a></li>`;
+  });
   return page('Anmelden', `<p>Als wer möchten Sie die App ausprobieren?</p><ul>${items.join('')}</ul>`);
 }

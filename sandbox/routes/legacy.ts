@@ -1,8 +1,8 @@
 import { type Request, Router } from 'express';
 import { findResource, withLinks } from '../accounts';
 import { keys } from '../keys';
-import { demandBearer, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
-import { holderOf } from '../tokens';
+import { demandStaticToken, demandBody, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
+import { bearerOf } from '../tokens';
 import type { World } from '../world';
 
 const api = '/sales/legacy/api';
@@ -13,19 +13,21 @@ export function legacy(world: World): Router {
   router.use(demandRequestId);
 
   router.get(`${api}/public/system/v1/status`, (req, res) => {
-    demandBearer(req, keys.sSystemStatusApiStaticToken);
+    demandHeader(req, 'Content-Type', 'application/json');
+    demandStaticToken(req, keys.sSystemStatusApiStaticToken);
     res.json({ backendsAvailable: true });
   });
 
   /** The newer platform's state is asked for here too. */
-  router.get('/sales/services/contract/api/public/system/status', (_req, res) => {
+  router.get('/sales/services/contract/api/public/system/status', (req, res) => {
+    demandHeader(req, 'Content-Type', 'application/json');
     res.json({ backendsAvailable: true });
   });
 
   const customerOf = (req: Request) => {
     demandContentType(req);
     demandHeader(req, 'S-Client', /^/);
-    return holderOf(world, 'ciam', 'id', req.get('Authorization')?.replace(/^Bearer /, ''));
+    return bearerOf(world, req);
   };
 
   router.get(`${api}/ciam/v1/userdata`, (req, res) => void res.json(customerOf(req).person));
@@ -49,7 +51,7 @@ export function legacy(world: World): Router {
     .post((req, res) => {
       const customer = customerOf(req);
       const { unvalidated = [] } = customer;
-      const { autoregId, crsId, zipCode } = req.body as Record<string, string>;
+      const { autoregId, crsId, zipCode } = demandBody(req);
       const waiting = unvalidated.find((entry) => entry.autoregId === autoregId && entry.account.id === crsId);
       if (!waiting || !zipCode) throw new Refusal(400, 'ERR_REQUEST');
       if (waiting.failures >= 3) throw new Refusal(403, 'ERR_AUTOREGISTRATION_ACCOUNT_LOCKED');

@@ -1,15 +1,23 @@
 import { Router } from 'express';
 import { keys } from '../keys';
+import { pdf } from '../pdf';
 import { places } from '../places';
-import { demandBearer, demandRequestId, Refusal } from '../refusal';
+import { demandStaticToken, demandRequestId, Refusal } from '../refusal';
 
 /** The supplier's checks and look-ups that need no customer. */
 export function services(): Router {
   const router = Router();
+
+  /** Opened in the browser, so without a request id. */
+  router.get('/pdf/1.0/api/download', (req, res) => {
+    const { filename = '' } = req.query as Record<string, string>;
+    res.type('pdf').send(pdf(filename));
+  });
+
   router.use(demandRequestId);
 
   router.get('/zipcodes/1.3/api', (req, res) => {
-    demandBearer(req, keys.sAddressApiStaticToken);
+    demandStaticToken(req, keys.sAddressApiStaticToken);
     const { clientId, query } = req.query as Record<string, string>;
     if (!clientId || !query) throw new Refusal(400, 'ERR_REQUEST');
     const found = Object.entries(places).filter(([zipCode, cities]) =>

@@ -1,19 +1,15 @@
+import { parse } from 'node:path';
 import { type Request, Router } from 'express';
-import { escape, formPage, page, readCookie } from '../page';
+import { escapeHtml, formPage, page, readCookie } from '../page';
 import { pdf } from '../pdf';
-import { Refusal } from '../refusal';
+import { demandBody, Refusal } from '../refusal';
 import { holderOf } from '../tokens';
 import type { World } from '../world';
 
 /** Pages that the app shows inside itself, and where they lead at their end. */
 const flows = [
-  {
-    path: /produktwechsel/,
-    title: 'Produktwechsel',
-    button: 'Produktwechsel abschließen',
-    end: 'dovezivor://pw/success',
-  },
-  { path: /umzug-app/, title: 'Umzug', button: 'Umzug abschließen', end: 'dovezivor://hm/success' },
+  { path: /produktwechsel/, title: 'Produktwechsel', end: 'dovezivor://pw/success' },
+  { path: /umzug-app/, title: 'Umzug', end: 'dovezivor://hm/success' },
 ];
 
 /** The supplier's public web site with the customers' portal. */
@@ -22,7 +18,7 @@ export function site(world: World): Router {
 
   const visitor = (req: Request) => {
     const name = readCookie(req, 'portal');
-    return name && `<span>Angemeldet als ${escape(name)}</span>`;
+    return name && `<span>Angemeldet als ${escapeHtml(name)}</span>`;
   };
 
   /** The app hands its session over in the fragment, which only the page itself can read. */
@@ -42,7 +38,7 @@ export function site(world: World): Router {
   });
 
   router.post('/de/login.external.html', (req, res) => {
-    const session = req.body as Record<string, string>;
+    const session = demandBody(req);
     const { person } = holderOf(world, 'ciam', 'id', session['id_token_legacy']);
     holderOf(world, 'ciam', 'access', session['access_token_legacy']);
     if (session['id_token']) holderOf(world, 'sf', 'id', session['id_token']);
@@ -68,12 +64,19 @@ export function site(world: World): Router {
 
   router.get(/\.pdf$/, (req, res) => void res.type('pdf').send(pdf(titleOf(req.path))));
 
+  router.get('/', (req, res) => {
+    const links = ['registrieren', 'datenschutz.html', 'impressum.html'].map(
+      (path) => `<li><a href="${req.baseUrl}/${path}">${titleOf(path)}</a></li>`,
+    );
+    res.send(page('Willkommen bei Nuvra', `<ul>${links.join('')}</ul>`, visitor(req)));
+  });
+
   router.get(/^[^.]*(\.html)?$/, (req, res) => {
     const flow = flows.find(({ path }) => path.test(req.path));
     const content = flow
       ? `<p>Bitte prüfen Sie Ihre Angaben und die <a href="Vertragsbedingungen.pdf">Vertragsbedingungen</a>.</p>
         <p>Woher unser Strom kommt, zeigt die <a href="dovezivor://pw/energiemix">Stromkennzeichnung</a>.</p>
-        <a class="button" href="${flow.end}">${flow.button}</a>`
+        <a class="button" href="${flow.end}">${flow.title} abschließen</a>`
       : `<p>Hier steht auf der Website von Nuvra, was Sie zu diesem Thema wissen sollten.</p>
         <a href="${req.baseUrl}/">Zurück zur Startseite</a>`;
     res.send(page(flow?.title ?? titleOf(req.path), content, visitor(req)));
@@ -83,11 +86,8 @@ export function site(world: World): Router {
 }
 
 /** "/de/kuendigung-strom.html" is about "Kuendigung Strom". */
-function titleOf(path: string): string {
-  const name =
-    decodeURIComponent(path)
-      .replace(/\.\w+$/, '')
-      .split('/')
-      .pop() || 'Willkommen';
-  return name.replace(/(^|[-_])(\p{L})/gu, (_, gap: string, letter: string) => (gap && ' ') + letter.toUpperCase());
-}
+const titleOf = (path: string) =>
+  parse(decodeURIComponent(path))
+    .name.split(/[-_]/)
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');

@@ -23,11 +23,15 @@ const source = '[src:app:services:authentication:deeplink.service]:';
 const redirects: Record<Idp, string> = { ciam: 'dovezivor://auth/success', sf: 'dovezivor://auth/nx/success' };
 
 /** What a redirect of an identity provider says. */
-export interface RedirectTokens extends IdpTokens {
+export interface RedirectTokens {
   isValid: boolean;
+  tokens: IdpTokens;
 }
 
-const invalid: RedirectTokens = { isValid: false, idToken: '', refreshToken: '', accessToken: '', expiryTime: 0 };
+const invalid: RedirectTokens = {
+  isValid: false,
+  tokens: { idToken: '', refreshToken: '', accessToken: '', expiryTime: 0 },
+};
 
 /** Receives every address of the app's own scheme. */
 @Injectable({ providedIn: 'root' })
@@ -63,10 +67,13 @@ export class DeeplinkService {
     const { ciam, sf } = this.handleAuthDeepLinks(url);
     this.loginService.setLoadingStatus(true);
     await this.browserService.closeInAppBrowser();
-    if (ciam.isValid) await this.loginCiam(ciam);
-    else if (sf.isValid) await this.loginSf(sf);
+    if (ciam.isValid) await this.loginCiam(ciam.tokens);
+    else if (sf.isValid) await this.loginSf(sf.tokens);
     else this.loginService.setLoadingStatus(false);
-    this.log.info(source, 'ciam valid:', ciam.isValid, ciam.expiryTime, 'sf valid:', sf.isValid, sf.expiryTime);
+    this.log.info(
+      source,
+      `ciam: ${ciam.isValid}, ${ciam.tokens.expiryTime}; sf: ${sf.isValid}, ${sf.tokens.expiryTime}`,
+    );
   }
 
   handleAuthDeepLinks(url: string): Record<Idp, RedirectTokens> {
@@ -83,7 +90,8 @@ export class DeeplinkService {
       const payload = this.tokenService.parseJwt(idToken);
       const { loginNonce } = this.loginService;
       if (!idToken || !refreshToken || !accessToken || !loginNonce || payload?.nonce !== loginNonce) return invalid;
-      return { isValid: true, idToken, refreshToken, accessToken, expiryTime: (payload.exp ?? 0) * 1000 };
+      const expiryTime = (payload.exp ?? 0) * 1000;
+      return { isValid: true, tokens: { idToken, refreshToken, accessToken, expiryTime } };
     } catch {
       return invalid; // a parameter that can't be decoded
     }
@@ -118,7 +126,7 @@ export class DeeplinkService {
     await this.browserService.openUrlInBrowser('ENERGY_MIX');
   }
 
-  private async loginCiam({ isValid: _, ...tokens }: RedirectTokens): Promise<void> {
+  private async loginCiam(tokens: IdpTokens): Promise<void> {
     await this.clearStorage();
     if (this.handled.ciam === this.loginService.loginNonce) return;
     this.handled.ciam = this.loginService.loginNonce;
@@ -136,11 +144,10 @@ export class DeeplinkService {
     else await this.finishLoginProcess();
   }
 
-  private async loginSf({ isValid, ...tokens }: RedirectTokens): Promise<void> {
+  private async loginSf(tokens: IdpTokens): Promise<void> {
     if (this.handled.sf === this.loginService.loginNonce) return;
     this.handled.sf = this.loginService.loginNonce;
     void this.tokenService.setTokens('sf', tokens);
-    this.log.info(source, 'sf login valid:', isValid);
     await this.finishLoginProcess();
   }
 

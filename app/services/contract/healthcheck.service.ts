@@ -20,10 +20,9 @@ export class HealthcheckService {
   /** One usable backend is enough. */
   async checkBackendHealth(): Promise<boolean> {
     const backendType = await this.lookupService.getBackendType();
-    const checks = [
-      backendType?.includes('NX') && this.backendHealthCheckNX(),
-      backendType?.includes('Legacy') && this.backendHealthCheckLegacy(),
-    ];
+    const checks: Promise<boolean>[] = [];
+    if (backendType?.includes('NX')) checks.push(this.backendHealthCheckNX());
+    if (backendType?.includes('Legacy')) checks.push(this.backendHealthCheckLegacy());
     return (await Promise.all(checks)).includes(true);
   }
 

@@ -1,0 +1,80 @@
+import { TestBed } from '@angular/core/testing';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
+import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
+import { DeeplinkService } from './deeplink.service';
+import { LoginService } from './login.service';
+
+describe('a link of the app', () => {
+  let phone: TestPhone;
+  let links: DeeplinkService;
+  let login: LoginService;
+
+  const redirect = (nonce: string, host = 'auth') => {
+    const token = idToken({ nonce, exp: inSeconds(600), custom_attributes: { WKCID: '1' } });
+    return `dovezivor://${host}/success#id_token=${token}&access_token=a&refresh_token=r`;
+  };
+  const idTokens = () => Object.values(TestBed.inject(TokenService).getTokens()).map((tokens) => tokens.idToken !== '');
+
+  beforeEach(async () => {
+    phone = startPhone({
+      answers: {
+        '/appIds': { appIds: [{ appId: '1006', existForApp: true, status: 'active' }] },
+        '/status': { backendsAvailable: true },
+      },
+    });
+    vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+    links = TestBed.inject(DeeplinkService);
+    login = TestBed.inject(LoginService);
+    await login.login('https://login?nonce=4711');
+  });
+
+  test('signs in once, however often it is delivered', async () => {
+    await Promise.all([links.handleDeepLink(redirect('4711')), links.handleDeepLink(redirect('4711'))]);
+    expect(idTokens()).toEqual([true, false]);
+    expect(phone.requestsTo('/appIds')).toHaveLength(1);
+    expect(phone.navigateRoot.mock.calls).toEqual([['/tabs/dashboard', { state: {} }]]);
+    await links.handleDeepLink(redirect('4711'));
+    expect(phone.requestsTo('/appIds')).toHaveLength(1);
+  });
+
+  test('leads a customer of the newer platform to the second login, and to its end', async () => {
+    phone.answers['/appIds'] = { appIds: [{ appId: '1002', existForApp: true, status: 'ACTIVE' }], WKCID: '2' };
+    await links.handleDeepLink(redirect('4711'));
+    expect(phone.navigateRoot).not.toHaveBeenCalled();
+    const nonce = new URL(phone.openedUrls.at(-1)!).searchParams.get('nonce')!;
+    expect(nonce).toMatch(/^\d+$/);
+    await links.handleDeepLink(redirect(nonce, 'auth/nx'));
+    expect(idTokens()).toEqual([true, true]);
+    expect(phone.navigateRoot).toHaveBeenCalledOnce();
+  });
+
+  test.each([
+    ['with the answer to another login', redirect('0815')],
+    ['without a refresh token', redirect('4711').replace('&refresh_token=r', '')],
+    ['with a text that is no address', 'dovezivor://auth/success#id_token=%E0%A4'],
+    ['of an unknown kind', 'dovezivor://mfa/success/'],
+  ])('signs nobody in %s, and leaves the login page usable', async (_, url) => {
+    await links.handleDeepLink(url);
+    expect(idTokens()).toEqual([false, false]);
+    const loading = vi.fn();
+    login.loadingObservable.subscribe(loading);
+    expect(loading).toHaveBeenCalledWith(false);
+  });
+
+  test('signs nobody in when no login was opened', async () => {
+    login.loginNonce = '';
+    await links.handleDeepLink(redirect(''));
+    expect(idTokens()).toEqual([false, false]);
+  });
+
+  test('ends on the login page when the backends are down', async () => {
+    phone.answers['/status'] = { backendsAvailable: false };
+    const healthy = vi.fn();
+    login.backendObservable.subscribe(healthy);
+    await links.handleDeepLink(redirect('4711'));
+    expect(healthy).toHaveBeenCalledWith(false);
+    expect(phone.navigateRoot).not.toHaveBeenCalled();
+  });
+});

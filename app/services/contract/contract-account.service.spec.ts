@@ -1,0 +1,125 @@
+import { TestBed } from '@angular/core/testing';
+import { describe, expect, test, vi } from 'vitest';
+import { startPhone, type TestPhone } from '../../test/phone';
+import { AuthenticationService } from '../authentication/authentication.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import { ModalService } from '../modal/modal.service';
+import type { BackendType } from './contract-account';
+import { ContractAccountService } from './contract-account.service';
+
+const nxList = 'contracts/links';
+const legacyList = 'custrefsigns';
+const autoregistration = 'autoregistration';
+const accounts = (...ids: string[]) => ids.map((id) => ({ id, links: [] }));
+const stored = (contractId: string, contractType: string) =>
+  new Map([['selectedContract', JSON.stringify({ contractId, contractType })]]);
+
+async function start(settings: Partial<TestPhone>) {
+  const phone = startPhone(settings);
+  phone.answers[autoregistration] ??= [];
+  vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+  const auth = TestBed.inject(AuthenticationService);
+  vi.spyOn(auth, 'isAuthenticated').mockResolvedValue(true);
+  const logout = vi.spyOn(auth, 'logoutUser').mockImplementation(async () => TestBed.inject(ResetService).logout());
+  const showError = vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
+  const service = TestBed.inject(ContractAccountService);
+  await new Promise((settled) => setTimeout(settled));
+  return { phone, service, logout, showError };
+}
+
+describe('the selected account', () => {
+  test.each<[string, BackendType, Partial<TestPhone>, string]>([
+    [
+      'the newer platform first',
+      'LegacyNX',
+      { answers: { [nxList]: accounts('N1', 'N2'), [legacyList]: accounts('L1') } },
+      'N1',
+    ],
+    [
+      'the one looked at last',
+      'LegacyNX',
+      {
+        answers: { [nxList]: accounts('N1'), [legacyList]: accounts('L1', 'L2') },
+        secureStore: stored('L2', 'Legacy'),
+      },
+      'L2',
+    ],
+    [
+      'the first when that one is gone',
+      'NX',
+      { answers: { [nxList]: accounts('N1') }, secureStore: stored('N9', 'NX') },
+      'N1',
+    ],
+    [
+      'the other backend when one fails',
+      'LegacyNX',
+      { answers: { [legacyList]: accounts('L1') }, secureStore: stored('N1', 'NX') },
+      'L1',
+    ],
+    [
+      'one of the right backend',
+      'Legacy',
+      { answers: { [legacyList]: accounts('L1') }, secureStore: stored('N1', 'NX') },
+      'L1',
+    ],
+  ])('is %s', async (_, backendType, settings, id) => {
+    const { service } = await start(settings);
+    await service.getContractAccounts(true, backendType);
+    await vi.waitFor(() => expect(service.getSelectedContract().id).toBe(id));
+  });
+
+  test("is never another customer's, however late their list arrives", async () => {
+    let answer: (body: unknown) => void = () => {};
+    const { service, phone } = await start({
+      answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)) },
+    });
+    await service.getContractAccounts(true, 'NX');
+    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
+    TestBed.inject(ResetService).logout();
+    TestBed.inject(ResetService).login();
+    answer(accounts('N1'));
+    await new Promise((settled) => setTimeout(settled));
+    expect(service.getSelectedContract().contract).toBeUndefined();
+  });
+});
+
+describe('without an account', () => {
+  const coded = (code: string) => () => Promise.reject(new Error(JSON.stringify({ errors: [{ code }] })));
+
+  test.each<[string, BackendType, TestPhone['answers'], string]>([
+    [
+      'all cancelled',
+      'NX',
+      { [nxList]: coded('ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED') },
+      'ERROR.ALL_CONTRACTS_CANCELLED.TITLE',
+    ],
+    ['an unknown reason', 'NX', { [nxList]: coded('ERR') }, 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE'],
+    [
+      'nothing on the older backend',
+      'Legacy',
+      { [legacyList]: [], [autoregistration]: coded('ERR') },
+      'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE',
+    ],
+  ])('the customer is signed out and told why: %s', async (_, backendType, answers, title) => {
+    const { service, phone, logout, showError } = await start({ answers });
+    await service.getContractAccounts(true, backendType);
+    await vi.waitFor(() => expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title })));
+    expect(logout).toHaveBeenCalledOnce();
+    expect(phone.navigateRoot).toHaveBeenCalledWith('/login');
+    expect(showError).toHaveBeenCalledOnce();
+  });
+
+  test.each<[string, BackendType, TestPhone['answers']]>([
+    ['empty lists', 'LegacyNX', { [nxList]: [], [legacyList]: [] }],
+    ['a lost connection', 'NX', { [nxList]: () => Promise.reject(new Error('offline')) }],
+    ['the older list failing alone', 'Legacy', { [legacyList]: () => Promise.reject(new Error('offline')) }],
+  ])('nobody waits for ever: %s', async (_, backendType, answers) => {
+    const { service, logout, showError } = await start({ answers });
+    await service.getContractAccounts(true, backendType);
+    await vi.waitFor(() =>
+      expect(showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ reloadButton: true })),
+    );
+    expect(logout).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,41 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, test } from 'vitest';
+import { HttpTransport } from '../../platform/http-transport';
+import { startPhone } from '../../test/phone';
+import { HttpService } from './http.service';
+
+const answering = (answer: { status: number; data?: unknown }) => {
+  startPhone({}, [{ provide: HttpTransport, useValue: { send: async () => answer } }]);
+  return TestBed.inject(HttpService);
+};
+
+test('carries no credential over to the next request', async () => {
+  const phone = startPhone({ answers: { '/a': {} } });
+  const http = TestBed.inject(HttpService);
+  await http.getData('/a', 'secret');
+  await http.getData('/a');
+  await http.getData('/a', 'unused', undefined, { Authorization: 'own' });
+  const json = { 'Content-Type': 'application/json', Accept: 'application/json' };
+  const id = expect.stringMatching(/^app-[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(phone.requests.map(({ headers }) => headers)).toEqual([
+    { ...json, Authorization: 'Bearer secret', 'X-Request-ID': id },
+    { ...json, 'X-Request-ID': id },
+    { Authorization: 'own', 'X-Request-ID': id },
+  ]);
+  expect(new Set(phone.requests.map(({ headers }) => headers['X-Request-ID'])).size).toBe(3);
+});
+
+test.each([
+  ['a body', { status: 200, data: {} }, {}],
+  ['none', { status: 204 }, { success: true }],
+])('hands %s over', async (_, answer, result) => {
+  await expect(answering(answer).getData('/a')).resolves.toEqual(result);
+});
+
+test.each([
+  [404, { errors: [{ code: 'ERR' }] }, '{"errors":[{"code":"ERR"}]}'],
+  [304, 'same', '"same"'],
+  [500, undefined, ''],
+])('fails for %d with the answer as its message', async (status, data, message) => {
+  await expect(answering({ status, data }).getData('/a')).rejects.toThrow(new Error(message));
+});

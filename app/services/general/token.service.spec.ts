@@ -1,0 +1,83 @@
+import { TestBed } from '@angular/core/testing';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
+import { LoginStorageService } from '../storage/login-storage.service';
+import { LoggingService } from './logging.service';
+import { NetworkService } from './network.service';
+import { ResetService } from './reset.service';
+import { TokenService } from './token.service';
+
+describe('the token store', () => {
+  let phone: TestPhone;
+  let tokens: TokenService;
+  let showError: ReturnType<typeof vi.spyOn>;
+
+  const expiringIn = (seconds: number, refreshToken = 'old') => ({
+    idToken: 'id',
+    accessToken: 'access',
+    refreshToken,
+    expiryTime: inSeconds(seconds) * 1000,
+  });
+  const fresh = (more = {}) => ({ id_token: idToken({ exp: inSeconds(600) }), access_token: 'new', ...more });
+
+  beforeEach(() => {
+    phone = startPhone();
+    vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+    tokens = TestBed.inject(TokenService);
+    showError = vi.spyOn(tokens, 'showError').mockResolvedValue();
+  });
+
+  test('renews a token that expires within a minute, and keeps the refresh token if none came', async () => {
+    phone.answers = { 'ciam/services/oauth2/token': fresh({ refresh_token: null }) };
+    await tokens.setTokens('ciam', expiringIn(62));
+    expect(await tokens.getToken('ciam', 'access')).toBe('access');
+    await tokens.setTokens('ciam', expiringIn(58));
+    expect(await tokens.getToken('ciam', 'access')).toBe('new');
+    expect(phone.requests).toHaveLength(1);
+    expect(phone.requests[0]!.data).toMatchObject({ grant_type: 'refresh_token', refresh_token: 'old' });
+    expect(tokens.getTokens().ciam.refreshToken).toBe('old');
+  });
+
+  test('ends the session when a renewal is refused', async () => {
+    const events: string[] = [];
+    TestBed.inject(ResetService).resetObservable.subscribe((event) => events.push(event));
+    await TestBed.inject(LoginStorageService).setLoginOptionType('permanent');
+    await tokens.setTokens('sf', expiringIn(600));
+    await tokens.setTokens('ciam', expiringIn(0));
+    expect(await tokens.getToken('ciam', 'id')).toBe('');
+    expect(tokens.getTokens().sf.accessToken).toBe('');
+    expect(events).toEqual(['INIT', 'LOGOUT']);
+    expect([...phone.secureStore.keys()]).toEqual([]);
+    expect(phone.navigateRoot).toHaveBeenCalledWith('/login');
+    expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title: 'global.SESSION_EXPIRED' }));
+  });
+
+  test('keeps everything when a renewal fails for want of a connection', async () => {
+    TestBed.inject(NetworkService).internetConnectivitySubject.next(false);
+    await tokens.setTokens('ciam', expiringIn(0));
+    expect(await tokens.getToken('ciam', 'id')).toBe('id');
+    expect(showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ title: 'NETWORK.TITLE' }));
+  });
+
+  test('does not sign anybody in again with an answer that comes after the logout', async () => {
+    let answer: (body: unknown) => void = () => {};
+    phone.answers = { '/token': () => new Promise((resolve) => (answer = resolve)) };
+    await tokens.setTokens('ciam', expiringIn(0));
+    const token = tokens.getToken('ciam', 'id');
+    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
+    tokens.clearTokens();
+    answer(fresh({ refresh_token: 'next' }));
+    expect(await token).toBe('');
+    expect(tokens.getIdp()).toBeUndefined();
+  });
+
+  test('revokes what can be refreshed, the second login first', async () => {
+    await tokens.setTokens('all', { ciam: expiringIn(600, 'C'), sf: expiringIn(600, 'S') });
+    await tokens.revokeOAuthTokens();
+    tokens.clearTokens();
+    expect(phone.requests.map(({ url, params }) => [url.includes('/sf/'), params])).toEqual([
+      [true, { token: 'S' }],
+      [false, { token: 'C' }],
+    ]);
+  });
+});

@@ -1,0 +1,43 @@
+/// <reference types="vite/client" />
+import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
+import { create, type Example } from './example';
+
+const examples = Object.values(
+  import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }),
+).toSorted((a, b) => a.tag.localeCompare(b.tag));
+const backgrounds = ['white', 'lightgrey', 'ultralightgrey', 'turquoise', 'red', 'bordeaux', 'limeyellow'];
+
+/** Each row shows the example with other properties, once on every background. */
+function rowsOf({ family, variants = {} }: Example): Record<string, unknown>[] {
+  const schemes = Object.keys(family?.schemes ?? {}).map((scheme) => ({ scheme }));
+  const others = Object.entries(variants).flatMap(([name, values]) =>
+    (values as unknown[]).map((value) => ({ [name]: value })),
+  );
+  return [{}, ...others, ...schemes];
+}
+
+function row(example: Example, props: Record<string, unknown>): Element[] {
+  const label = document.createElement('code');
+  label.textContent = Object.entries(props).map(([name, value]) => `${name}: ${String(value)}`)[0] ?? example.tag;
+  const cells = backgrounds.map((color) => {
+    const background = Object.assign(document.createElement('nuvra-ui-background'), { color: `nuvra-${color}` });
+    const padding = document.createElement('div');
+    padding.append(create(example, props));
+    background.append(padding);
+    return background;
+  });
+  return [label, ...cells];
+}
+
+function show(): void {
+  const example = examples.find(({ tag }) => `#${tag}` === location.hash) ?? examples[0]!;
+  document.querySelector('main')!.replaceChildren(...rowsOf(example).flatMap((props) => row(example, props)));
+}
+
+document
+  .querySelector('nav')!
+  .append(
+    ...examples.map(({ tag }) => Object.assign(document.createElement('a'), { href: `#${tag}`, textContent: tag })),
+  );
+window.addEventListener('hashchange', show);
+show();

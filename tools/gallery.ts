@@ -1,0 +1,21 @@
+import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { createServer } from 'vite';
+import { serveIcons } from './serve-icons';
+
+// Every element of the design system with its variants and colours, for development.
+
+const stencil = spawn('stencil', ['build', '--dev', '--watch', '--config', 'design-system/stencil.config.ts'], {
+  stdio: 'inherit',
+});
+process.on('exit', () => stencil.kill()).on('SIGTERM', () => process.exit());
+while (!existsSync('dist/elements/nuvra-ui/nuvra-ui.esm.js')) await wait(100);
+
+const server = await createServer({
+  configFile: false,
+  plugins: [serveIcons],
+  build: { emptyOutDir: false }, // else nobody watches dist, where the elements are
+});
+await server.listen();
+console.log(`gallery: ${server.resolvedUrls!.local[0]}design-system/gallery/`);
