@@ -9,9 +9,10 @@ const examples = Object.values(import.meta.glob<Example>('../**/*.example.ts', {
 );
 
 test.each(examples)('%s can be used by everybody', async (_, example) => {
-  const shown = example.shownBy && { [example.shownBy]: true };
-  await Promise.all(variantsOf(example).map((variant) => draw(create(example, { ...variant, ...shown }))));
-  const { violations } = await axe.run(document.body, { rules: { 'color-contrast': { enabled: false } } }); // the colours are given
+  const shown = example.shownBy ? { [example.shownBy]: true } : {};
+  await Promise.all(variantsOf(example).map((variant) => draw(Object.assign(create(example, variant), shown))));
+  // the colours are given, and with them their contrast
+  const { violations } = await axe.run(document.body, { rules: { 'color-contrast': { enabled: false } } });
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   expect(serious.map(({ help, nodes }) => [help, nodes.map((node) => node.html)])).toEqual([]);
 });
