@@ -73,6 +73,7 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
+    void this.getRemoteInformationBannerConfig();
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     await this.translationProvider.setTranslationsFromRemoteConfig();
     await this.urlProvider.setUrlForKey();
@@ -85,6 +86,12 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  /** The first call brings the banners to life. */
+  private async getRemoteInformationBannerConfig(): Promise<void> {
+    const { InformationBannerService } = await import('./services/information-banner/information-banner.service');
+    await this.injector.get(InformationBannerService).getRemoteInformationBannerConfig();
   }
 
   private async openUrl(url: string): Promise<void> {
