@@ -6,6 +6,9 @@ export const config: Config = {
   tsconfig: 'tsconfig.build.json', // tests use the types that this build makes
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
-  bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],
+  bundles: [
+    { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
+    { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+  ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };
