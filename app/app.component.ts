@@ -94,6 +94,7 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
+    void this.getRemoteInformationBannerConfig();
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
@@ -108,6 +109,12 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  /** The first call brings the banners to life. */
+  private async getRemoteInformationBannerConfig(): Promise<void> {
+    const { InformationBannerService } = await import('./services/information-banner/information-banner.service');
+    await this.injector.get(InformationBannerService).getRemoteInformationBannerConfig();
   }
 
   private async openUrl(url: string): Promise<void> {

@@ -7,6 +7,13 @@ export interface ResourceLink {
 export const getLink = (links: ResourceLink[] | undefined, rel: string): string | undefined =>
   links?.find((link) => link.rel === rel)?.href;
 
+/** For a change that can't go anywhere else. */
+export function demandLink(links: ResourceLink[], rel: string): string {
+  const link = getLink(links, rel);
+  if (link === undefined) throw new Error(`The account has no link "${rel}"`);
+  return link;
+}
+
 /** An empty list or nothing has to be asked for; anything else, an empty record too, is known. */
 export const refreshRequired = (cache: unknown, force: boolean): boolean =>
   cache === undefined || (Array.isArray(cache) && cache.length === 0) || force;
