@@ -77,11 +77,16 @@ export abstract class FormComponent {
     this.internals.setFormValue(data);
     const missing = this.missing();
     const faults = { valueMissing: Boolean(missing), customError: this.hasPageError };
-    this.internals.setValidity(faults, missing ?? this.customErrorMessage);
+    this.internals.setValidity(faults, missing ?? this.customErrorMessage, this.answerPlace());
   }
 
   protected hasValue(): boolean {
     return Boolean(this.value);
+  }
+
+  /** Where the browser takes the user when the answer is missing; without one, the control itself takes the focus. */
+  protected answerPlace(): HTMLElement | undefined {
+    return undefined;
   }
 
   protected reset(): void {
