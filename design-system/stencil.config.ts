@@ -4,6 +4,7 @@ export const config: Config = {
   namespace: 'nuvra-ui',
   srcDir: '.',
   tsconfig: 'tsconfig.build.json', // tests use the types that this build makes
+  globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [
