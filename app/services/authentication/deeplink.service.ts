@@ -185,6 +185,7 @@ export class DeeplinkService {
     await this.browserService.closeInAppBrowser();
     this.loginService.setLoadingStatus(false);
     this.release();
+    await this.loginService.resetSurvey();
   }
 
   private release(): void {
