@@ -10,6 +10,7 @@ test.beforeEach(({ page }) => page.goto('/?ionic:animated=false'));
 test('a customer moves between the tabs, and each stays where it was left', async ({ page, control }) => {
   await signIn(page, 'nx');
   await expect(page.getByTestId('unread')).toBeVisible();
+  expect((await control.requests('/postbox'))[0]?.path).toMatch(/\?addCustomerCases=true&contractId=210045871$/);
   await tab(page, 'Mehr').click();
   await page.getByRole('button', { name: 'Profil' }).click();
   await expect(page).toHaveURL(/\/menu\/profile$/);
