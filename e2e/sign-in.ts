@@ -1,4 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
+import { versionName } from '../app/version';
+
+/** A phone on which the app was started before: no slides introduce it. */
+export async function skipStartSlides(context: BrowserContext): Promise<void> {
+  await context.addInitScript(`if (location.host) localStorage['CapacitorStorage.startSlides'] = '"${versionName}"'`);
+}
 
 /** Signs a customer of the sandbox in, from the login page on. */
 export async function signIn(page: Page, customer: string): Promise<void> {

@@ -53,6 +53,7 @@ describe('the banner of a page', () => {
 
   test('follows the account: its meters are asked for, and decide', async () => {
     const { banner } = await open('/tabs/prepayments', {
+      remoteConfig: { featureFlags: '{}' },
       answers: { '/meters': [{ lastReadingDate: formatDate(subDays(new Date(), 31)) }], '/history': [] },
     });
     const links = [
@@ -61,7 +62,7 @@ describe('the banner of a page', () => {
     ];
     const { selectedContractAccount } = TestBed.inject(ContractAccountService);
     const contract = { id: '1', links, deliveryStatus: 'IN_DELIVERY' };
-    TestBed.inject(FeatureProvider).features = {};
+    await TestBed.inject(FeatureProvider).fetchRemoteFeatures();
     expect(banner().show).toBe(false);
     selectedContractAccount.next({ id: '1', type: 'Legacy', contract });
     await vi.waitFor(() => expect(banner()).toMatchObject({ show: true, link: '/tabs/my-meter/legacy' }));
