@@ -53,7 +53,7 @@ describe('the banner of a page', () => {
 
   test('follows the account: its meters are asked for, and decide', async () => {
     const { banner } = await open('/tabs/prepayments', {
-      remoteConfig: { featureFlags: '{}' },
+      remoteConfig: { featureFlags: '{"showMigrationBanner":true}' },
       answers: { '/meters': [{ lastReadingDate: formatDate(subDays(new Date(), 31)) }], '/history': [] },
     });
     const links = [
