@@ -1,6 +1,6 @@
 import { chromium as playwright, selectors } from '@playwright/test';
 import { parseArgs } from 'node:util';
-import { signIn, skipStartSlides } from '../e2e/sign-in';
+import { chooseCustomer, skipStartSlides } from '../e2e/sign-in';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
 
@@ -35,7 +35,8 @@ if (!values['first-start']) await skipStartSlides(context);
 const page = await context.newPage();
 await page.goto('/?ionic:animated=false');
 if (path.startsWith('/tabs')) {
-  await signIn(page, values.customer);
+  await chooseCustomer(page, values.customer);
+  await page.getByTestId('save-login-options').click();
   await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
 }
 if (path !== '/') {

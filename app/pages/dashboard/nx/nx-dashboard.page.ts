@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { GreetingComponent } from '../greeting.component';
+import { reportLogin } from '../report-login';
 
 /** The start page of an account on the newer platform. */
 @Component({
@@ -10,4 +11,8 @@ import { GreetingComponent } from '../greeting.component';
     <ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE_NX" /></ion-content>
   `,
 })
-export class NxDashboardPage {}
+export class NxDashboardPage {
+  constructor() {
+    reportLogin();
+  }
+}
