@@ -1,17 +1,24 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
+import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { GreetingComponent } from '../greeting.component';
 import { reportLogin } from '../report-login';
 
 /** The start page of an account on the older backend. */
 @Component({
   selector: 'app-legacy-dashboard',
-  imports: [IonContent, GreetingComponent],
+  imports: [ContractHeaderComponent, GreetingComponent, IonContent, TranslatePipe],
   template: `
-    <ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE" /></ion-content>
+    <nuvra-switch-contract-header [label]="'USER.TITLE' | translate" [contractId]="account().id" />
+    <ion-content class="ion-padding"><app-greeting /></ion-content>
   `,
 })
 export class LegacyDashboardPage {
+  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+
   constructor() {
     reportLogin();
   }
