@@ -94,7 +94,9 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
-    void this.getRemoteInformationBannerConfig();
+    void import('./services/information-banner/information-banner.service').then((m) =>
+      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
+    );
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
@@ -109,12 +111,6 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
-  }
-
-  /** The first call brings the banners to life. */
-  private async getRemoteInformationBannerConfig(): Promise<void> {
-    const { InformationBannerService } = await import('./services/information-banner/information-banner.service');
-    await this.injector.get(InformationBannerService).getRemoteInformationBannerConfig();
   }
 
   private async openUrl(url: string): Promise<void> {

@@ -21,6 +21,7 @@ import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
+import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
 
 const source = '[src:app:pages:login.page]:';
 
@@ -34,7 +35,7 @@ const biometryIcons: Partial<Record<BiometryKind, string>> = {
 /** The first screen, and where every logout ends. Signs returning customers in by itself. */
 @Component({
   selector: 'app-login',
-  imports: [IonContent, IonFooter, BusyDirective, TranslatePipe],
+  imports: [IonContent, IonFooter, BusyDirective, InformationBannerComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'login.page.html',
   styleUrl: 'login.page.css',

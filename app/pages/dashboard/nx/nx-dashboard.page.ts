@@ -1,13 +1,17 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { GreetingComponent } from '../greeting.component';
 
 /** The start page of an account on the newer platform. */
 @Component({
   selector: 'app-nx-dashboard',
-  imports: [IonContent, GreetingComponent],
+  imports: [IonContent, GreetingComponent, InformationBannerComponent],
   template: `
-    <ion-content class="ion-padding"><app-greeting accountLabel="USER.TITLE_NX" /></ion-content>
+    <ion-content class="ion-padding">
+      <app-greeting accountLabel="USER.TITLE_NX" />
+      <nuvra-information-banner />
+    </ion-content>
   `,
 })
 export class NxDashboardPage {}
