@@ -8,6 +8,7 @@ import { ContractHeaderComponent } from './contract-switch/contract-header.compo
 import { FormEntryComponent } from './form-entry/form-entry.component';
 import { InformationBannerComponent } from './information-banner/information-banner.component';
 import { InformationBoxComponent } from './information-box/information-box.component';
+import { LoginOptionsComponent } from './login-options/login-options.component';
 import { MfaComponent } from './mfa/mfa.component';
 import { RefresherDirective } from './refresher/refresher.directive';
 import { SheetComponent } from './sheet/sheet.component';
@@ -23,6 +24,7 @@ const members = [
   FormEntryComponent,
   InformationBannerComponent,
   InformationBoxComponent,
+  LoginOptionsComponent,
   MfaComponent,
   RefresherDirective,
   SheetComponent,

@@ -63,7 +63,7 @@ export class LoginPage {
   private readonly router = inject(Router);
   protected readonly browserService = inject(BrowserService);
   protected readonly startSlideProvider = inject(StartSlideProvider);
-  protected readonly features = inject(FeatureProvider).features;
+  protected readonly featureProvider = inject(FeatureProvider);
 
   protected readonly environment = builtIn.record.env;
   protected readonly loadingStatus = toSignal(this.loginService.loadingObservable);

@@ -6,6 +6,7 @@ import { ContractAccountService } from '../../../services/contract/contract-acco
 import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { GreetingComponent } from '../greeting.component';
+import { reportLogin } from '../report-login';
 
 /** The start page of an account on the newer platform. */
 @Component({
@@ -21,4 +22,8 @@ import { GreetingComponent } from '../greeting.component';
 })
 export class NxDashboardPage {
   protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+
+  constructor() {
+    reportLogin();
+  }
 }
