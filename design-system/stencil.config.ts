@@ -4,8 +4,12 @@ export const config: Config = {
   namespace: 'nuvra-ui',
   srcDir: '.',
   tsconfig: 'tsconfig.build.json', // tests use the types that this build makes
+  globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
-  bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],
+  bundles: [
+    { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
+    { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+  ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };
