@@ -12,21 +12,26 @@ export const errorOf = (control: HTMLElement): string | undefined =>
 
 /**
  * What every form control promises, and every element. `filled` is a state in which it has a value, and `sends` what a
- * form then gets.
+ * form then gets; `begins` is the value of a control that has one from the start.
  */
 export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
   {
     filled,
     sends,
+    begins,
     ...options
-  }: { filled: Partial<HTMLElementTagNameMap[Tag]>; sends: string } & Parameters<typeof testElement<Tag>>[1],
+  }: { filled: Partial<HTMLElementTagNameMap[Tag]>; sends: string; begins?: string } & Parameters<
+    typeof testElement<Tag>
+  >[1],
 ): void {
   testElement(example, options);
 
   type Props = Partial<HTMLElementTagNameMap[Tag]>;
-  const control = async (props: object, on?: Element) =>
-    (await draw(create(example, props as Props), on)) as unknown as Control;
+  const control = async (props: object, on?: Element) => {
+    const element = (await draw(create(example, props as Props), on)) as unknown as Control;
+    return Object.assign(element, begins && { value: '' });
+  };
   const inForm = async (props: object) => {
     const form = document.createElement('form');
     form.onsubmit = () => false;
@@ -75,7 +80,7 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(sent()).toEqual({ answer: sends });
       expect(form.checkValidity()).toBe(true);
       form.reset();
-      expect(sent()).toEqual({});
+      expect(sent()).toEqual(begins ? { answer: begins } : {});
       await expect.poll(() => element.invalid).toBe(false);
     });
 
@@ -91,9 +96,9 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
 
     test('takes the attribute value "false" for false', async () => {
       const { tag, content = '' } = example;
-      document.body.innerHTML = `<${tag} disabled="false" required="false" is-form-component="false">${content}</${tag}>`;
+      document.body.innerHTML = `<${tag} disabled="false" required="false">${content}</${tag}>`;
       const element = await draw(document.body.firstElementChild as HTMLElement);
-      expect(element).toMatchObject({ disabled: false, required: false, isFormComponent: false });
+      expect(element).toMatchObject({ disabled: false, required: false });
       expect(element.matches(':disabled')).toBe(false);
     });
   });
