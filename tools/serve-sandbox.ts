@@ -6,6 +6,11 @@ export const serveSandbox: Plugin = {
   name: 'sandbox',
   configureServer: ({ middlewares }) => {
     const server = sandbox();
-    middlewares.use((req, res, next) => (req.url?.startsWith('/sandbox/') ? server(req, res) : next()));
+    const isSource = /^\/sandbox\/[^?]*\.ts(\?|$)/; // a test steers it through its own code
+    middlewares.use((req, res, next) => {
+      const url = req.url ?? '';
+      if (url.startsWith('/sandbox/') && !isSource.test(url)) server(req, res);
+      else next();
+    });
   },
 };
