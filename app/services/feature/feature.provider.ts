@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { defaultFeatures, type FeatureFlags } from './feature-flags';
 
@@ -21,7 +20,6 @@ export class FeatureProvider {
   }
 
   async fetchRemoteFeatures(): Promise<void> {
-    const features = await this.firebaseService.getFirebaseValue(this.FIREBASE_FEATURE_FLAG_KEY, this.features);
-    if (isRecord(features)) this.features = features;
+    this.features = await this.firebaseService.getFirebaseValue(this.FIREBASE_FEATURE_FLAG_KEY, this.features);
   }
 }

@@ -200,7 +200,7 @@ export class ModalService {
         enabled: false,
       });
       const { enabled, userCanUseApp = false, title, description, duration } = config;
-      this.maintenanceOngoing.next(enabled && !userCanUseApp);
+      this.maintenanceOngoing.next(enabled === true && !userCanUseApp);
       if (enabled !== true) return;
       const texts = { title, description, subTitle: duration || undefined };
       const reload = { reloadButton: true, reloadFunction: reloadApp };

@@ -110,7 +110,7 @@ export class Button {
             carrierbutton && 'carrier-button',
           )}
           aria-label={this.label(icon)}
-          tabindex={this.navigable ? undefined : -1}
+          tabindex={this.navigable && !this.disabled ? 0 : -1}
           onClick={this.onClick}
         >
           {icon && <nuvra-ui-icon class={classes('icon-content')} name={icon} size={size} aria-hidden="true" />}
