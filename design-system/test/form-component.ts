@@ -6,9 +6,11 @@ import { draw } from './render';
 
 type Control = HTMLElement & Pick<FormComponent, 'validate' | 'handleCustomValidation' | 'invalid'>;
 
-/** The error that shows under a control. */
-export const errorOf = (control: HTMLElement): string | undefined =>
-  control.shadowRoot!.querySelector<HTMLNuvraUiFormMessageElement>('#error')?.message;
+/** The error that shows under a control, or under the field inside it. */
+export function errorOf(control: HTMLElement): string | undefined {
+  const field = control.shadowRoot!.querySelector('nuvra-ui-input') ?? control;
+  return field.shadowRoot!.querySelector<HTMLNuvraUiFormMessageElement>('#error')?.message;
+}
 
 type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testElement<Tag>>[1] & {
   /** A state in which it has a value. */
@@ -18,12 +20,14 @@ type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testE
   /** The value of a control that has one from the start. */
   begins?: string;
   errorWhileDisabled?: boolean;
+  /** With another value it forgets what the page has found wrong. */
+  forgetsPageError?: boolean;
 };
 
 /** What every form control promises, and every element. */
 export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
-  { filled, sends, begins, errorWhileDisabled = false, ...options }: Promises<Tag>,
+  { filled, sends, begins, errorWhileDisabled = false, forgetsPageError = false, ...options }: Promises<Tag>,
 ): void {
   testElement(example, options);
 
@@ -62,7 +66,8 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       await element.handleCustomValidation('Gibt es nicht');
       await expect.poll(() => errorOf(element)).toBe('This field is required.');
       Object.assign(element, filled);
-      expect(await element.validate()).toBe(false);
+      expect(await element.validate()).toBe(forgetsPageError);
+      if (forgetsPageError) await element.handleCustomValidation('Gibt es nicht');
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
       await element.handleCustomValidation('');
       await expect.poll(() => errorOf(element)).toBeUndefined();
