@@ -201,6 +201,10 @@ export class DatePicker extends FormComponent {
     if (key === KeyName.ESCAPE && this.isOpen) void this.leaveCalendar();
   }
 
+  private get hasCalendar(): boolean {
+    return !this.isTouch && !this.hidePopup;
+  }
+
   private get day(): Date | undefined {
     const day = parseISO(this.value ?? '');
     return isValid(day) ? day : undefined;
@@ -235,9 +239,14 @@ export class DatePicker extends FormComponent {
 
   /** The focus would vanish with the calendar. */
   private async leaveCalendar(): Promise<void> {
-    if (this.host.shadowRoot!.activeElement?.localName !== 'nuvra-ui-input') await this.field.focusInput();
+    if (this.host.shadowRoot!.activeElement?.closest(`.${classes('calendar')}`)) await this.field.focusInput();
     this.close(); // the field has just opened it
   }
+
+  private readonly onLeaveField = (): void => {
+    this.onSelectToday();
+    if (!this.hasCalendar) this.close(); // only the field's look tells of it
+  };
 
   private onDayKeyDown(event: KeyboardEvent, day: Date): void {
     if (this.disabled) return;
@@ -363,12 +372,12 @@ export class DatePicker extends FormComponent {
           onValueChanged={() => this.takeFromField(true)}
           onValueChangedProgrammatically={() => this.takeFromField(false)}
           onInputFocus={() => (this.isOpen = true)}
-          onInputBlur={() => this.onSelectToday()}
+          onInputBlur={this.onLeaveField}
           onIconClick={() => (this.isOpen = !this.isOpen)}
         >
           {this.hasInfoIcon && <slot name="info-icon" />}
         </nuvra-ui-input>
-        {this.isOpen && !isTouch && !this.hidePopup && this.renderCalendar()}
+        {this.isOpen && this.hasCalendar && this.renderCalendar()}
       </div>
     );
   }

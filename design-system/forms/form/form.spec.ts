@@ -47,6 +47,16 @@ test('every control shows its error, and the first has the focus below the bars 
   expect([told, await arrived()]).toEqual([[], []]);
 });
 
+test('the first error comes into view in an area that scrolls by itself', async () => {
+  const { form, reason, send } = await listen();
+  const area = Object.assign(document.createElement('div'), { style: 'height: 200px; overflow: auto' });
+  document.body.append(area);
+  area.append(Object.assign(document.createElement('p'), { style: 'height: 1000px' }), form);
+  send.click();
+  await expect.poll(() => reason.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  expect(area.scrollTop).toBeGreaterThan(800);
+});
+
 test('sends once, whatever is pressed meanwhile, and shows what the page has for the answer', async () => {
   const { path, told, send, fill, shown, arrived } = await listen();
   fill();
