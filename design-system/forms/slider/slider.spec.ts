@@ -30,7 +30,9 @@ test('tells its whole number at the start and after each move, by key, by number
   slider.value = '60';
   await slider.setSliderValue('500');
   expect(await slider.getSliderValue()).toBe('160');
-  expect(told).toEqual(['85', '86', '160', '60', '160']);
+  slider.value = '';
+  await userEvent.click(all('.nuvraui-clickable')[3]!);
+  expect(told).toEqual(['85', '86', '160', '60', '160', '160']);
 });
 
 test('a range has two handles, which can’t pass each other, and numbers that nobody can click', async () => {

@@ -167,10 +167,11 @@ export class Slider extends FormComponent {
   }
 
   private report(): void {
-    this.value = this.positions();
-    if (this.value === this.told) return;
-    this.told = this.value;
-    this.valueChanged.emit(this.value);
+    const positions = this.positions();
+    if (positions === this.value && positions === this.told) return; // it moved by less than a whole number
+    this.value = positions;
+    this.told = positions;
+    this.valueChanged.emit(positions);
   }
 
   /** The handles go where `value` says, unless it is empty. */
