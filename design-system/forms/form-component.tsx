@@ -1,0 +1,125 @@
+import { Listen, Method, Watch, h } from '@stencil/core';
+import { currentLocalization, type Localization } from '../foundations/languages';
+import { RequiredTexts } from './required-texts';
+
+/**
+ * What all form controls do: they ask for a required value, show an error that the page has found, and take part in the
+ * form around them. Each control declares the properties itself, for Stencil drops the first values of a base class.
+ */
+export abstract class FormComponent {
+  abstract readonly host: HTMLElement;
+  abstract readonly name?: string;
+  abstract value?: string;
+  abstract readonly required?: boolean;
+  abstract readonly disabled?: boolean;
+  abstract invalid?: boolean;
+  abstract errorMessage?: string;
+  abstract customErrorMessage?: string;
+  abstract readonly customRequiredMessage?: string;
+
+  /** Some controls word it differently. */
+  protected readonly localization: Localization<{ required: string }> = RequiredTexts;
+  private texts?: { required: string };
+  private hasPageError = false;
+  private firstValue?: string;
+  private internals?: ElementInternals;
+
+  componentWillRender(): void {
+    if (!this.disabled) this.host.removeAttribute('disabled'); // the browser takes `disabled="false"` for true
+  }
+
+  componentDidRender(): void {
+    this.informForm();
+  }
+
+  componentDidLoad(): void {
+    this.firstValue = this.value;
+  }
+
+  /** True when all is well; else the control shows what is wrong. */
+  @Method()
+  async validate(): Promise<boolean> {
+    const error = this.error();
+    this.errorMessage = error ?? this.customErrorMessage;
+    this.invalid = error !== undefined;
+    return !this.invalid;
+  }
+
+  /** Shows an error that the page has found. It stays until the next call; one without a text takes it back. */
+  @Method()
+  async handleCustomValidation(text?: string): Promise<void> {
+    this.customErrorMessage = text || this.errorMessage;
+    this.hasPageError = Boolean(text);
+    await this.validate();
+  }
+
+  /** A <form> asks for it when it refuses to send. */
+  @Watch('required')
+  @Watch('customRequiredMessage')
+  @Listen('invalid')
+  onRequired(): void {
+    void this.validate();
+  }
+
+  @Listen('formReset')
+  onFormReset(): void {
+    this.reset();
+    this.invalid = false;
+  }
+
+  /** Tells a <form> around the control what to send and what is wrong, at once and not only when it is drawn. */
+  @Watch('value')
+  @Watch('checked')
+  informForm(): void {
+    this.internals ??= this.host.attachInternals();
+    const data = new FormData();
+    if (this.name && this.hasValue() && !this.disabled) data.append(this.name, this.value!);
+    this.internals.setFormValue(data);
+    const error = this.error();
+    this.internals.setValidity({ customError: error !== undefined }, error, this.answerPlace());
+  }
+
+  protected hasValue(): boolean {
+    return Boolean(this.value);
+  }
+
+  /** Where the browser takes the user when the answer is missing; without one, the control itself takes the focus. */
+  protected answerPlace(): HTMLElement | undefined {
+    return undefined;
+  }
+
+  protected reset(): void {
+    this.value = this.firstValue;
+  }
+
+  private error(): string | undefined {
+    return this.missing() ?? (this.hasPageError ? this.customErrorMessage : this.fault());
+  }
+
+  /** What the control itself finds wrong with its value. */
+  protected fault(): string | undefined {
+    return undefined;
+  }
+
+  /** What to say when a value is required and there is none. */
+  protected missing(): string | undefined {
+    if (!this.required || this.hasValue()) return undefined;
+    this.texts ??= currentLocalization(this.host, this.localization);
+    return this.customRequiredMessage || this.texts.required;
+  }
+
+  /** The line under the control. */
+  protected errorLine() {
+    if (!this.invalid || this.disabled) return undefined;
+    return <nuvra-ui-form-message id="error" type="error" message={this.errorMessage} />;
+  }
+
+  /** What a screen reader learns where the user answers. */
+  protected aria() {
+    return {
+      'aria-required': String(Boolean(this.required)),
+      'aria-invalid': String(Boolean(this.invalid)),
+      'aria-describedby': this.invalid ? 'error' : undefined,
+    };
+  }
+}

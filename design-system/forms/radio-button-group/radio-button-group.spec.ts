@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { testFormComponent } from '../../test/form-component';
+import { draw } from '../../test/render';
+import example from './radio-button-group.example';
+
+testFormComponent(example, { filled: { value: 'permanent' }, sends: 'permanent' });
+
+/** A group with its radio buttons, and what it has told so far. */
+async function listen(props: Partial<HTMLNuvraUiRadioButtonGroupElement> = {}, content = example.content) {
+  const group = create({ ...example, content }, props);
+  const told: string[] = [];
+  group.addEventListener('valueChanged', (event) => told.push(event.detail));
+  await draw(group);
+  const radios = Array.from(group.querySelectorAll('nuvra-ui-radio-button'));
+  await Promise.all(radios.map((radio) => radio.componentOnReady()));
+  return { group, told, radios, checked: () => radios.filter((radio) => radio.checked).map(({ value }) => value) };
+}
+
+test('a click, the arrow keys and the page choose; each choice is told once, the first is not', async () => {
+  const { group, told, radios, checked } = await listen({ value: 'biometric' });
+  expect(checked()).toEqual(['biometric']);
+  await userEvent.click(radios[1]!.querySelector('label')!);
+  await expect.poll(() => group.value).toBe('permanent');
+  expect(checked()).toEqual(['permanent']);
+  await userEvent.keyboard('{ArrowUp}');
+  await expect.poll(() => group.value).toBe('biometric');
+  group.value = 'permanent';
+  expect(checked()).toEqual(['permanent']);
+  expect(group.formattedValue).toBe('Angemeldet bleiben');
+  await new Promise(requestAnimationFrame);
+  expect(told).toEqual(['permanent', 'biometric', 'permanent']);
+});
+
+test('begins with the radio button that is marked, unless it has a value', async () => {
+  const content = `
+    <nuvra-ui-radio-button value="a" label="A"></nuvra-ui-radio-button>
+    <nuvra-ui-radio-button value="b" label="B" initially-checked></nuvra-ui-radio-button>`;
+  const marked = await listen({}, content);
+  expect([marked.group.value, marked.group.formattedValue, marked.checked()]).toEqual(['b', 'B', ['b']]);
+  expect((await listen({ value: 'a' }, content)).checked()).toEqual(['a']);
+});
+
+test('a value that no radio button has clears the choice', async () => {
+  const { group, told, checked } = await listen({ value: 'biometric' });
+  group.value = 'other';
+  await expect.poll(() => told).toEqual(['other', '']);
+  expect([group.value, group.formattedValue, checked()]).toEqual(['', '', []]);
+});
+
+test('gives its state to its own radio buttons only', async () => {
+  const { group, radios } = await listen(
+    { name: 'reason', size: 'small', disabled: true },
+    `<p><nuvra-ui-radio-button name="reason" value="a"></nuvra-ui-radio-button></p>
+    <nuvra-ui-radio-button value="b"></nuvra-ui-radio-button>`,
+  );
+  expect(radios.map(({ size, disabled }) => [size, disabled])).toEqual([
+    ['small', true],
+    ['normal', false],
+  ]);
+  Object.assign(group, { disabled: false, required: true });
+  await expect
+    .poll(() => radios.map(({ disabled, invalid }) => [disabled, invalid]))
+    .toEqual([
+      [false, true],
+      [false, false],
+    ]);
+});

@@ -1,0 +1,131 @@
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { wearScheme } from '../../foundations/scheme';
+import { radioButton } from '../../foundations/schemes/radio-button';
+import { randomId } from '../../foundations/strings';
+import { FormComponent } from '../form-component';
+import type { RadioButton } from '../radio-button/radio-button';
+
+type Radio = HTMLElement & RadioButton;
+
+/**
+ * One choice of several.
+ * @slot - the radio buttons
+ * @slot group-info-icon - help beside the title
+ */
+@Component({ tag: 'nuvra-ui-radio-button-group', styleUrl: 'radio-button-group.css', shadow: true })
+export class RadioButtonGroup extends FormComponent {
+  @Element() host!: HTMLElement;
+  /** Forms find their controls by it. */
+  @Prop({ reflect: true }) isFormComponent = true;
+  /** The colour scheme; without one the background decides. */
+  @Prop() scheme?: string;
+  /** The value of the chosen radio button, or an empty text. */
+  @Prop({ reflect: true, mutable: true }) value?: string;
+  /** The label of the chosen radio button. */
+  @Prop({ reflect: true, mutable: true }) formattedValue = '';
+  /** The title. */
+  @Prop() label = '';
+  /** How the title looks: h3, h4, h5, abstract, copy or copy-small. */
+  @Prop() groupLabelFormat?: string;
+  /** The size of the radio buttons: normal or small. */
+  @Prop() size = 'normal';
+  /** What `value` is called in a form, and the name of the radio buttons. */
+  @Prop({ mutable: true }) name?: string;
+  /** Side by side. */
+  @Prop() horizontalAlignment = false;
+  /** One must be chosen. */
+  @Prop() required = false;
+  /** Can't be changed now. */
+  @Prop({ reflect: true }) disabled = false;
+  /** Shows `errorMessage`. */
+  @Prop({ reflect: true, mutable: true }) invalid?: boolean;
+  /** What is wrong. */
+  @Prop({ mutable: true }) errorMessage?: string;
+  /** What the page has found wrong. */
+  @Prop({ mutable: true }) customErrorMessage?: string;
+  /** What to say when one must be chosen; without it a text in the page's language. */
+  @Prop() customRequiredMessage?: string;
+
+  /** Another choice, by the user or by the page; the first one is not told. */
+  @Event() valueChanged!: EventEmitter<string>;
+
+  private hasInfoIcon = false;
+  private loaded = false;
+
+  componentWillLoad(): void {
+    this.hasInfoIcon = this.host.querySelector('[slot="group-info-icon"]') !== null;
+    this.name ||= randomId();
+    if (!this.radios.length) for (const radio of this.radiosNamed('')) radio.setAttribute('name', this.name);
+    const first = this.radios.find((radio) => radio.initiallyChecked || radio.checked);
+    if (this.value) this.onValue();
+    else if (first) this.value = first.value;
+    this.loaded = true;
+    new MutationObserver((changes) => {
+      for (const { target } of changes) if (this.radios.includes(target as Radio)) this.onRadio(target as Radio);
+    }).observe(this.host, { subtree: true, attributeFilter: ['checked'] });
+  }
+
+  override componentWillRender(): void {
+    super.componentWillRender();
+    const { disabled, invalid = false, size } = this;
+    for (const radio of this.radios) Object.assign(radio, { disabled, invalid }, size && { size });
+  }
+
+  private radiosNamed(name: string): Radio[] {
+    return Array.from(this.host.querySelectorAll<Radio>('nuvra-ui-radio-button')).filter(
+      (radio) => (radio.name ?? '') === name,
+    );
+  }
+
+  private get radios(): Radio[] {
+    return this.radiosNamed(this.name!);
+  }
+
+  /** A radio button was checked or no longer is, by the user or by the page. */
+  private onRadio(radio: Radio): void {
+    const { radios } = this;
+    if (radio.checked) {
+      for (const other of radios) other.checked = other === radio;
+      this.value = radio.value;
+    } else if (!radios.some(({ checked }) => checked)) this.value = '';
+  }
+
+  @Watch('value')
+  onValue(): void {
+    const { radios, value } = this;
+    for (const radio of radios) radio.checked = radio.value === value;
+    if (this.loaded) this.valueChanged.emit(value ?? '');
+    this.formattedValue = radios.find(({ checked }) => checked)?.label ?? '';
+    void this.validate();
+  }
+
+  protected override answerPlace(): HTMLElement | undefined {
+    return this.host.querySelector('input') ?? undefined;
+  }
+
+  render() {
+    wearScheme(this, radioButton);
+    const { disabled, groupLabelFormat, invalid, label, required } = this;
+    return (
+      <Host
+        role="radiogroup"
+        aria-label={label || undefined}
+        aria-required={String(required)}
+        aria-invalid={String(Boolean(invalid))}
+        aria-description={invalid ? this.errorMessage : undefined}
+      >
+        {label && (
+          <legend class={classes(groupLabelFormat, disabled && 'disabled')}>
+            {label}
+            {this.hasInfoIcon && <slot name="group-info-icon" />}
+          </legend>
+        )}
+        <div class={classes('radios', this.horizontalAlignment && 'horizontal')}>
+          <slot />
+        </div>
+        {this.errorLine()}
+      </Host>
+    );
+  }
+}

@@ -1,0 +1,71 @@
+import { Component, Element, Prop, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+
+/**
+ * One answer of a radio-button group, which gives it its name, size, state and colours. It has no shadow tree, so that the
+ * browser takes the radios of a group for one set.
+ * @slot html-label - a label of elements, in place of the text
+ * @slot info-icon - help beside the label
+ */
+@Component({ tag: 'nuvra-ui-radio-button', styleUrl: 'radio-button.css' })
+export class RadioButton {
+  @Element() host!: HTMLElement;
+  /** The label, as markup. */
+  @Prop() label?: string;
+  /** normal or small. */
+  @Prop() size = 'normal';
+  /** Shared by the radios of which one can be checked. */
+  @Prop() name?: string;
+  /** What the group's value is while this radio is checked. */
+  @Prop() value?: string;
+  /** Chosen. */
+  @Prop({ reflect: true, mutable: true }) checked = false;
+  /** Chosen at first, if the group has no value. */
+  @Prop({ reflect: true }) initiallyChecked = false;
+  /** Can't be chosen now. */
+  @Prop({ reflect: true }) disabled = false;
+  /** Looks wrong. */
+  @Prop({ reflect: true }) invalid = false;
+
+  private hasHtmlLabel = false;
+  private hasInfoIcon = false;
+
+  componentWillLoad(): void {
+    this.hasHtmlLabel = this.host.querySelector('[slot="html-label"]') !== null;
+    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+  }
+
+  render() {
+    const { checked, disabled, invalid, name, value } = this;
+    return (
+      <div class={classes('radio-button choice', this.size)}>
+        <label class={classes('nuvra-radio-button', invalid && 'invalid', disabled && 'disabled')}>
+          <input
+            type="radio"
+            class={classes('native-control')}
+            name={name}
+            value={value}
+            checked={checked}
+            disabled={disabled}
+            onChange={() => (this.checked = true)}
+          />
+          <span class={classes('nuvra-radio-button-background')}>
+            <span
+              class={classes(
+                'nuvra-radio-button-outer-circle',
+                checked && 'checked',
+                invalid && 'error',
+                disabled && 'disabled',
+              )}
+            />
+          </span>
+          <span class={classes('label')}>
+            {this.hasHtmlLabel ? <slot name="html-label" /> : <span innerHTML={clean(this.label)} />}
+          </span>
+        </label>
+        {this.hasInfoIcon && <slot name="info-icon" />}
+      </div>
+    );
+  }
+}
