@@ -14,4 +14,6 @@ const environment = file ? JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))
 run('npm', 'run', 'icons');
 rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
 run('npm', 'run', 'elements');
+// the start takes one file in place of thirty
+process.env['NG_BUILD_OPTIMIZE_CHUNKS'] = '1';
 run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);
