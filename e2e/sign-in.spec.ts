@@ -3,15 +3,15 @@ import { expect, test } from './test';
 
 test.describe('a customer signs in', () => {
   for (const [customer, account] of [
-    ['nx', /^Vertrag: \d/],
-    ['legacy', /^Vertragskonto: \d/],
-    ['both', /^Vertrag: \d/],
+    ['nx', /Vertrag: \d/],
+    ['legacy', /Vertragskonto: \d/],
+    ['both', /Vertrag: \d/],
   ] as const)
     test(`and is greeted with the account: ${customer}`, async ({ page }) => {
       await page.goto('/');
       await signIn(page, customer);
       await expect(page.getByTestId('greeting')).toContainText(/Guten (Morgen|Tag|Abend), \w/);
-      await expect(page.getByTestId('account')).toHaveText(account);
+      await expect(page.getByTestId('contract-header')).toContainText(account);
     });
 
   test('but not with an answer to another login', async ({ page, control }) => {

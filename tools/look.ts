@@ -1,5 +1,6 @@
 import { chromium as playwright, selectors } from '@playwright/test';
 import { parseArgs } from 'node:util';
+import { goTo } from '../e2e/go-to';
 import { chooseCustomer, skipStartSlides } from '../e2e/sign-in';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
@@ -39,13 +40,7 @@ if (path.startsWith('/tabs')) {
   await page.getByTestId('save-login-options').click();
   await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
 }
-if (path !== '/') {
-  // inside the running app: a fresh start would ask for the sign-in again
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
-}
+if (path !== '/') await goTo(page, path);
 await page.waitForLoadState('networkidle', { timeout: 2000 }).catch(() => {}); // the phone's events never end
 await page.waitForTimeout(300);
 await page.screenshot({ path: values.out });

@@ -6,7 +6,9 @@ import { LoggingService } from '../../services/general/logging.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
+import { ReviewService } from '../../services/review/review.service';
 import type { LoginOption } from '../../services/storage/login-storage.service';
+import { SurveyService } from '../../services/survey/survey.service';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
 
 /** Asks before the customer is signed out. */
@@ -35,6 +37,8 @@ export class LogoutModal {
   private readonly authService = inject(AuthenticationService);
   private readonly modalService = inject(ModalService);
   private readonly trackingService = inject(TrackingService);
+  private readonly reviewService = inject(ReviewService);
+  private readonly qualtricsService = inject(SurveyService);
   private readonly nav = inject(NavController);
   private readonly log = inject(LoggingService);
   readonly contractType = input<string>();
@@ -57,6 +61,8 @@ export class LogoutModal {
         customer_type,
         customer_segment,
       });
+      void this.reviewService.requestReview();
+      await this.qualtricsService.showSurvey({ currentView: '/tabs/menu' });
     } catch (error) {
       this.log.error('An error occured while logging out.', error);
     }

@@ -8,9 +8,11 @@ const routes: Routes = [
     path: '',
     component: TabsPage,
     children: [
-      guarded('mfa-set-up'),
-      guarded('mfa-info'),
-      guarded('mfa-deactivate'),
+      guarded('mfa-set-up', () => import('../mfa/set-up/mfa-set-up.module').then((m) => m.MfaSetUpPageModule)),
+      guarded('mfa-info', () => import('../mfa/info/mfa-info.module').then((m) => m.MfaInfoPageModule)),
+      guarded('mfa-deactivate', () =>
+        import('../mfa/deactivate/mfa-deactivate.module').then((m) => m.MfaDeactivatePageModule),
+      ),
       guarded('thg'),
       guarded('dashboard', () => import('../dashboard/dashboard.module').then((m) => m.DashboardPageModule)),
       guarded('select-contract', () =>

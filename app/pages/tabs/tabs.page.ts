@@ -23,8 +23,9 @@ import { PostboxService } from '../../services/postbox/postbox.service';
       <ion-tab-bar slot="bottom" (ionTabButtonClick)="openTab($event)">
         @if (hasInternetConnection()) {
           @for (tab of tabs; track tab.name) {
-            <ion-tab-button [tab]="tab.name">
-              <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="activeTab() === tab.name ? 'red' : 'darkgrey'" />
+            @let selected = activeTab() === tab.name;
+            <ion-tab-button [tab]="tab.name" [selected]="selected">
+              <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="selected ? 'red' : 'darkgrey'" />
               <span>{{ tab.label | translate }}</span>
               @if (tab.name === 'inbox' && unread()) {
                 <span
