@@ -98,7 +98,9 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
-    void this.getRemoteInformationBannerConfig();
+    void import('./services/information-banner/information-banner.service').then((m) =>
+      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
+    );
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
@@ -114,12 +116,6 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
-  }
-
-  /** The first call brings the banners to life. */
-  private async getRemoteInformationBannerConfig(): Promise<void> {
-    const { InformationBannerService } = await import('./services/information-banner/information-banner.service');
-    await this.injector.get(InformationBannerService).getRemoteInformationBannerConfig();
   }
 
   private async survey(): Promise<SurveyService> {

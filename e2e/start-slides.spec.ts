@@ -16,7 +16,7 @@ test('slides introduce the app once', async ({ page }) => {
 
 test('a remote list that is none keeps nobody from signing in', async ({ page, control, allowError }) => {
   allowError(/The start slides/);
-  await control.remoteConfig('welcomeSlides', { slides: 'soon' });
+  await control.remoteConfig('welcomeSlides', [null]);
   await page.goto('/');
   await page.getByTestId('login').click();
   await expect(page.locator('dialog')).toBeVisible();

@@ -1,7 +1,7 @@
 import { chromium as playwright, selectors } from '@playwright/test';
 import { parseArgs } from 'node:util';
 import { goTo } from '../e2e/go-to';
-import { signIn, skipStartSlides } from '../e2e/sign-in';
+import { chooseCustomer, skipStartSlides } from '../e2e/sign-in';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
 
@@ -36,7 +36,8 @@ if (!values['first-start']) await skipStartSlides(context);
 const page = await context.newPage();
 await page.goto('/?ionic:animated=false');
 if (path.startsWith('/tabs')) {
-  await signIn(page, values.customer);
+  await chooseCustomer(page, values.customer);
+  await page.getByTestId('save-login-options').click();
   await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
 }
 if (path !== '/') await goTo(page, path);

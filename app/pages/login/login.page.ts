@@ -28,6 +28,7 @@ import { ModalService } from '../../services/modal/modal.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { StartSlideStorageService } from '../../services/storage/start-slide-storage.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
+import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
 import { versionName } from '../../version';
 
 const source = '[src:app:pages:login.page]:';
@@ -42,7 +43,7 @@ const biometryIcons: Partial<Record<BiometryKind, string>> = {
 /** The first screen, and where every logout ends. Signs returning customers in by itself. */
 @Component({
   selector: 'app-login',
-  imports: [IonContent, IonFooter, BusyDirective, NgComponentOutlet, TranslatePipe],
+  imports: [IonContent, IonFooter, BusyDirective, InformationBannerComponent, NgComponentOutlet, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'login.page.html',
   styleUrl: 'login.page.css',
@@ -62,7 +63,7 @@ export class LoginPage {
   private readonly router = inject(Router);
   protected readonly browserService = inject(BrowserService);
   protected readonly startSlideProvider = inject(StartSlideProvider);
-  protected readonly features = inject(FeatureProvider).features;
+  protected readonly featureProvider = inject(FeatureProvider);
 
   protected readonly environment = builtIn.record.env;
   protected readonly loadingStatus = toSignal(this.loginService.loadingObservable);
