@@ -10,17 +10,18 @@ type Control = HTMLElement & Pick<FormComponent, 'validate' | 'handleCustomValid
 export const errorOf = (control: HTMLElement): string | undefined =>
   control.shadowRoot!.querySelector<HTMLNuvraUiFormMessageElement>('#error')?.message;
 
-/**
- * What every form control promises, and every element. `filled` is a state in which it has a value, and `sends` what a
- * form then gets.
- */
+type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testElement<Tag>>[1] & {
+  /** A state in which it has a value. */
+  filled: Partial<HTMLElementTagNameMap[Tag]>;
+  /** What a form then gets. */
+  sends: string;
+  errorWhileDisabled?: boolean;
+};
+
+/** What every form control promises, and every element. */
 export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
-  {
-    filled,
-    sends,
-    ...options
-  }: { filled: Partial<HTMLElementTagNameMap[Tag]>; sends: string } & Parameters<typeof testElement<Tag>>[1],
+  { filled, sends, errorWhileDisabled = false, ...options }: Promises<Tag>,
 ): void {
   testElement(example, options);
 
@@ -79,12 +80,13 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       await expect.poll(() => element.invalid).toBe(false);
     });
 
-    test('sends and says nothing while it is disabled', async () => {
+    test('sends nothing while it is disabled', async () => {
       const [element, form] = await inForm({ ...filled, disabled: true });
       expect([...new FormData(form)]).toEqual([]);
       await element.handleCustomValidation('Gibt es nicht');
       expect(element.invalid).toBe(true);
-      expect(errorOf(element)).toBeUndefined();
+      await new Promise(requestAnimationFrame);
+      expect(errorOf(element)).toBe(errorWhileDisabled ? 'Gibt es nicht' : undefined);
       Object.assign(element, { disabled: false });
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
     });
