@@ -12,6 +12,7 @@ export const config: Config = {
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
     { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
     { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
+    { components: ['nuvra-ui-tooltip'] }, // alone, since few need the engine that it brings
   ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };
