@@ -8,6 +8,9 @@ export const config: Config = {
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   devServer: { reloadStrategy: 'pageReload' },
-  bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],
+  bundles: [
+    { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+    { components: ['nuvra-ui-dropdown-option', 'nuvra-ui-dropdown', 'nuvra-ui-input'] },
+  ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };
