@@ -27,6 +27,7 @@ import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
 import { ContractStorageService } from './services/storage/contract-storage.service';
 import { MeterStorageService } from './services/storage/meter-storage.service';
+import type { SurveyService } from './services/survey/survey.service';
 
 declare global {
   interface Window {
@@ -82,7 +83,10 @@ export class AppComponent {
     void this.modalService.getInfoModalConfigFromFirebase(true);
     window.handleOpenURL = openUrl;
     void this.fetchFirebaseVariables();
-    appEvents.activeChanged.subscribe((active) => active && void this.fetchFirebaseVariables());
+    appEvents.activeChanged.subscribe((active) => {
+      if (active) void this.fetchFirebaseVariables();
+      else void this.survey().then((survey) => survey.resetProperties());
+    });
     this.networkService.internetConnectivitySubject.subscribe((online) => {
       if (online) this.reportOfflineReading();
       else void this.showOffline();
@@ -94,6 +98,9 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
+    void import('./services/information-banner/information-banner.service').then((m) =>
+      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
+    );
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
@@ -101,6 +108,7 @@ export class AppComponent {
     await this.modalService.getInfoModalConfigFromFirebase(false);
     await this.modalService.getMaintenanceModalConfigFromFirebase();
     await this.featureProvider.fetchRemoteFeatures();
+    void this.survey();
     this.errorModalProvider.nuvraSupportConfig.set(await this.errorModalProvider.getNuvraSupportConfig());
     void import('./services/deal/deal.service').then((m) => this.injector.get(m.DealService).getDeals(true));
     void this.appVersionCheck();
@@ -108,6 +116,11 @@ export class AppComponent {
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  private async survey(): Promise<SurveyService> {
+    const m = await import('./services/survey/survey.service');
+    return this.injector.get(m.SurveyService);
   }
 
   private async openUrl(url: string): Promise<void> {

@@ -9,8 +9,11 @@ export const config: Config = {
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [
+    { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
     { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
     { components: ['nuvra-ui-dropdown-option', 'nuvra-ui-dropdown', 'nuvra-ui-input'] },
+    { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
+    { components: ['nuvra-ui-tooltip'] }, // alone, since few need the engine that it brings
   ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };

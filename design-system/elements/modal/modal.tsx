@@ -60,7 +60,7 @@ export class Modal {
   /** Closed by the user. */
   @Event() modalClose!: EventEmitter<void>;
 
-  private dialog!: HTMLElement;
+  private dialog?: HTMLElement;
   private hasRightButton = false;
   private waiting?: ReturnType<typeof setTimeout>;
   private isOpening = false;
@@ -89,7 +89,7 @@ export class Modal {
   }
 
   componentDidRender(): void {
-    if (this.isOpening) this.dialog.focus();
+    if (this.isOpening) this.dialog?.focus();
     this.isOpening = false;
   }
 
@@ -110,7 +110,7 @@ export class Modal {
     const { cookieExpirationDays, cookieNameOnClose, dialog, focusedBefore, host } = this;
     const hadFocus = host.contains(document.activeElement);
     letPageScroll();
-    dialog.blur();
+    dialog?.blur();
     if (hadFocus) (focusedBefore as HTMLElement | null)?.focus();
     if (!cookieNameOnClose) return;
     const expires = new Date(Date.now() + cookieExpirationDays * 24 * 60 * 60 * 1000).toUTCString();
@@ -136,7 +136,7 @@ export class Modal {
   };
 
   /** Who leaves the dialog by Tab comes back to it. */
-  private readonly onLeave = (): void => this.dialog.focus();
+  private readonly onLeave = (): void => this.dialog?.focus();
 
   render() {
     const { closeButtonText, copytext, fullWidth, hasRightButton, headlineText, scheme, showClosingX, visible } = this;
@@ -146,7 +146,7 @@ export class Modal {
         role="alertdialog"
         aria-modal="true"
         aria-live="assertive"
-        aria-label={headlineText && stripTags(headlineText)}
+        aria-label={stripTags(headlineText || copytext || this.modalId)}
         class={classes(visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
         style={{ zIndex: `${this.zIndex}` }}
         onClick={this.onClick}
@@ -157,7 +157,7 @@ export class Modal {
           style={{ '--width': this.fullWidthWidth, '--maxWidth': this.fullWidthMaxWidth }}
           tabindex="-1"
           onKeyDown={this.onKeyDown}
-          ref={(dialog) => (this.dialog = dialog!)}
+          ref={(dialog) => (this.dialog = dialog)}
         >
           {showClosingX && (
             <button type="button" class={classes('closing-x')} aria-label="close" onClick={this.close}>

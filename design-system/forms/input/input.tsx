@@ -151,7 +151,7 @@ export class Input extends FormComponent {
         .replace('31', localeDay.repeat(2))
         .replace('12', localeMonth.repeat(2))
         .replace('2020', localeYear.repeat(4));
-    this.hasInfoIcon = this.host.querySelector('nuvra-ui-info-icon') !== null;
+    this.hasInfoIcon = this.host.querySelector('nuvra-ui-info-icon, slot') !== null;
     this.takeTerms();
     return this.prepareMask();
   }
