@@ -31,8 +31,14 @@ export class DropdownOption {
   render() {
     wearScheme(this, dropdownOption);
     const { hasFocus, label, multiselect, selected } = this;
+    // alone, in no list, it is no option for a screen reader
+    const aria = this.host.closest('nuvra-ui-dropdown') && {
+      role: 'option',
+      'aria-selected': String(selected),
+      'aria-label': label,
+    };
     return (
-      <Host role="option" aria-selected={String(selected)} aria-label={label}>
+      <Host {...aria}>
         <div class={classes('option', hasFocus && 'has-focus', multiselect ? 'multiselect' : selected && 'selected')}>
           {multiselect && <nuvra-ui-checkbox size="small" checked={selected} inert />}
           {label}
