@@ -358,7 +358,7 @@ export class Input extends FormComponent {
     const { disabled, passwordVisible, size, textarea, trailingIconName } = this;
     const keepFocus = (event: MouseEvent) => event.preventDefault();
     return [
-      this.clearInputIcon && !disabled && (
+      this.clearInputIcon && !disabled && !this.readOnly && (
         <nuvra-ui-icon
           class={classes('tool')}
           role="button"
