@@ -37,6 +37,7 @@ export class AuthenticationService {
   }
 
   async checkForTokensInStorage(): Promise<boolean | undefined> {
+    if (this.resetService.loggedOut) return false; // what is still there is being removed
     const option = await this.loginStorage.getLoginOptionType();
     if (option !== 'non-permanent' && (await this.deviceAuthService.isPinSet()) === false) return false;
     return option === 'permanent' || option === 'biometric' ? this.setTokenFromSecureStorage() : undefined;
@@ -97,10 +98,11 @@ export class AuthenticationService {
     if ((await this.deviceAuthService.isPinSet()) === false) return;
     if (await this.loginStorage.checkIfLoginDataExists()) {
       this.log.debug(source, 'Tokens already set. User accepted a persistent login method');
-    } else if (this.tokenService.getIdp()) {
-      this.log.debug(source, 'No tokens set. Presenting loginOptionModal');
-      await this.loginStorage.removeLoginDataFromStorage(); // nothing is chosen yet
-      await this.deviceAuthService.openLoginOptionModal();
+      return;
     }
+    this.log.debug(source, 'No tokens set. Presenting loginOptionModal');
+    await this.loginStorage.removeLoginDataFromStorage(); // nothing is chosen yet
+    // a customer without an account is signed out again by now
+    if (this.tokenService.getIdp()) await this.deviceAuthService.openLoginOptionModal();
   }
 }

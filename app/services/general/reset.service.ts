@@ -9,6 +9,11 @@ export class ResetService {
   private readonly events = new BehaviorSubject<ResetEvent>('INIT');
   readonly resetObservable = this.events.asObservable();
 
+  /** From a logout until the next login. */
+  get loggedOut(): boolean {
+    return this.events.value === 'LOGOUT';
+  }
+
   login(): void {
     this.events.next('INIT');
   }
