@@ -40,6 +40,13 @@ describe('a link of the app', () => {
     expect(phone.requestsTo('/appIds')).toHaveLength(1);
   });
 
+  test('leaves nothing of somebody who was signed in before', async () => {
+    const tokens = { idToken: 'id', accessToken: 'a', refreshToken: 'r', expiryTime: 0 };
+    await TestBed.inject(TokenService).setTokens('all', { ciam: tokens, sf: tokens });
+    await links.handleDeepLink(redirect('4711'));
+    expect(idTokens()).toEqual([true, false]);
+  });
+
   test('leads a customer of the newer platform to the second login, and to its end', async () => {
     phone.answers['/appIds'] = { appIds: [{ appId: '1002', existForApp: true, status: 'ACTIVE' }], WKCID: '2' };
     await links.handleDeepLink(redirect('4711'));

@@ -156,6 +156,7 @@ export class DeeplinkService {
     await this.clearStorage();
     if (this.handled.ciam === this.loginService.loginNonce) return;
     this.handled.ciam = this.loginService.loginNonce;
+    this.tokenService.clearTokens(); // the second login's may be another customer's
     void this.tokenService.setTokens('ciam', tokens);
     await this.appIdProvider.getAppIdsFromFirebaseRemoteConfig();
     const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
