@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
+import { ResetService } from '../general/reset.service';
 import { ContractAccountService } from './contract-account.service';
 
 /** Remembers the page that was asked for before the sign-in, and leads there. */
@@ -7,7 +9,13 @@ import { ContractAccountService } from './contract-account.service';
 export class ConditionalRouter {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
   private target?: string;
+
+  constructor() {
+    // the next customer did not ask for it
+    inject(ResetService).resetObservable.subscribe((event) => event === 'LOGOUT' && this.setTargetRoute(undefined));
+  }
 
   setTargetRoute(route: string | undefined): void {
     this.target = route && !route.includes('/tabs/dashboard') ? route : undefined;
@@ -20,7 +28,9 @@ export class ConditionalRouter {
   /** Without a route the dashboard of the selected account's type. */
   async initialRedirect(route?: string): Promise<void> {
     const { type } = this.contractAccountService.getSelectedContract();
-    if (type) await this.nav.navigateRoot(route ?? `/tabs/dashboard/${type.toLowerCase()}`, { state: {} });
-    else await this.nav.navigateRoot(route ?? '/tabs/dashboard', { state: {}, preserveFragment: true });
+    const dashboard = type ? `/tabs/dashboard/${type.toLowerCase()}` : '/tabs/dashboard';
+    const fragment = type ? undefined : (this.router.parseUrl(this.router.url).fragment ?? undefined);
+    const arrived = await this.nav.navigateRoot(route ?? dashboard, { state: {}, fragment });
+    if (arrived && route === this.target) this.target = undefined;
   }
 }
