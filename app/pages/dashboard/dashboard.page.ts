@@ -1,21 +1,27 @@
-import { Component, DestroyRef, inject } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { combineLatest, type Subscription, takeWhile } from 'rxjs';
-import type { BackendType } from '../../services/contract/contract-account';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { Subscription } from 'rxjs';
 import { ConditionalRouter } from '../../services/contract/conditional-router.service';
 import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
 import { LookupService } from '../../services/contract/lookup.service';
-import type { LoadState } from '../../services/general/cached-load';
+import { reloadApp } from '../../services/general/helper.service';
 import { ContractStorageService } from '../../services/storage/contract-storage.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 
 /** Where a login lands: fetches the accounts, waits until one is selected, and gives way to its dashboard. */
 @Component({
   selector: 'app-dashboard',
-  imports: [IonContent, BusyDirective],
+  imports: [IonContent, BusyDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <ion-content [fullscreen]="true" [busy]="true" />
+    <ion-content class="ion-padding" [fullscreen]="true" [busy]="!nothingToShow()">
+      @if (nothingToShow()) {
+        <p>{{ 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TEXT' | translate }}</p>
+        <nuvra-ui-button full-width-on-mobile [text]="'ERROR.RELOAD' | translate" (click)="reloadApp()" />
+      }
+    </ion-content>
   `,
 })
 export class DashboardPage {
@@ -26,6 +32,8 @@ export class DashboardPage {
   private readonly destroyed = inject(DestroyRef);
   private leftView = false;
   private selection?: Subscription;
+  protected readonly nothingToShow = this.contractAccountService.nothingToShow.asReadonly();
+  protected readonly reloadApp = reloadApp;
 
   async ionViewWillEnter(): Promise<void> {
     this.leftView = false;
@@ -35,7 +43,6 @@ export class DashboardPage {
       .subscribe((account) => void this.follow(account));
     const backendType = await this.lookupService.getBackendType();
     await this.contractAccountService.getContractAccounts(true, backendType);
-    if (backendType) this.saveNumberOfContractsToStorage(backendType);
   }
 
   ionViewWillLeave(): void {
@@ -47,18 +54,5 @@ export class DashboardPage {
     if (!(await this.contractStorage.getContractSelection()))
       await this.contractStorage.saveContractSelection(id, type);
     if (!this.leftView) await this.conditionalRouter.initialRedirect(this.conditionalRouter.getTargetRoute());
-  }
-
-  /** Goes on after the page has given way: the second backend may answer later. */
-  private saveNumberOfContractsToStorage(backendType: BackendType): void {
-    const { nx, legacy } = this.contractAccountService;
-    const pending = (list: LoadState<unknown>) => list.status === 'PENDING';
-    combineLatest([nx, legacy])
-      .pipe(takeWhile((lists) => lists.some(pending), true))
-      .subscribe((lists) => {
-        const ours = lists.filter(({ type }) => backendType.includes(type));
-        if (ours.some(({ status }) => status === 'PENDING' || status === 'INIT')) return;
-        void this.contractStorage.saveNumberOfContracts(ours.flatMap(({ data }) => data).length);
-      });
   }
 }

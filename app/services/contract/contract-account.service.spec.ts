@@ -82,6 +82,35 @@ describe('the selected account', () => {
     await new Promise((settled) => setTimeout(settled));
     expect(service.getSelectedContract().contract).toBeUndefined();
   });
+
+  test('is none at a logout while the newer platform still lists', async () => {
+    const { service, phone } = await start({
+      answers: { [nxList]: () => new Promise(() => {}), [legacyList]: accounts('L1') },
+    });
+    await service.getContractAccounts(true, 'LegacyNX');
+    await vi.waitFor(() => expect(phone.requestsTo(autoregistration)).toHaveLength(1));
+    await new Promise((settled) => setTimeout(settled));
+    const selected = vi.fn();
+    service.selectedContractAccount.subscribe(({ id }) => selected(id));
+    TestBed.inject(ResetService).logout();
+    expect(selected).not.toHaveBeenCalledWith('L1');
+  });
+});
+
+test('the accounts are counted once both backends have answered', async () => {
+  let answer: (body: unknown) => void = () => {};
+  const { service, phone } = await start({
+    answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)), [legacyList]: accounts('L1', 'L2') },
+    secureStore: stored('L1', 'Legacy'),
+  });
+  await service.getContractAccounts(true, 'LegacyNX');
+  await vi.waitFor(() => expect(phone.requestsTo(autoregistration)).toHaveLength(1));
+  expect(phone.secureStore.has('numberOfContracts')).toBe(false);
+  answer(accounts('N1'));
+  await vi.waitFor(() => expect(phone.secureStore.get('numberOfContracts')).toBe('3'));
+  TestBed.inject(ResetService).logout();
+  await new Promise((settled) => setTimeout(settled));
+  expect(phone.secureStore.get('numberOfContracts')).toBe('3');
 });
 
 describe('without an account', () => {

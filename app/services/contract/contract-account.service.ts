@@ -1,6 +1,6 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
-import { BehaviorSubject, combineLatest, type Observable } from 'rxjs';
+import { asapScheduler, auditTime, BehaviorSubject, combineLatest, type Observable } from 'rxjs';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
@@ -66,6 +66,8 @@ export class ContractAccountService {
   readonly legacy = this.legacyAccounts.state;
   readonly legacyAutoregistration = this.autoregistrations.state;
   readonly selectedContractAccount = new BehaviorSubject(nothingSelected);
+  /** Everything has answered, and there is no account to show. */
+  readonly nothingToShow = signal(false);
 
   /** Whether the last fetch of a list worked; absent before it. */
   nxContractsFetched?: boolean;
@@ -145,20 +147,40 @@ export class ContractAccountService {
     });
   }
 
-  /** Selects an account by itself whenever a list changes: the newer platform's first, the one looked at last if there. */
   private async initService(): Promise<void> {
-    this.stored = await this.contractStorage.getContractSelection();
-    combineLatest([this.nx, this.legacy, this.legacyAutoregistration]).subscribe(([nx, legacy, autoregistration]) => {
-      if (this.loggedOut || this.getSelectedContract().contract) return;
-      this.checkForMismatchInStorageAndData();
-      if (this.select(nx)) return;
-      if (this.backendType.includes('NX') && nx.status === 'PENDING') return;
-      const selected = this.select(legacy);
-      const waiting = autoregistration.status === 'SUCCESS' && autoregistration.data.length > 0;
-      if (waiting && (selected || (legacy.status === 'SUCCESS' && this.isWanted('Legacy'))))
-        void this.showContractValidationModal(autoregistration.data, selected);
-      else if (!selected) this.explainMissingAccount([nx, legacy, autoregistration]);
-    });
+    const stored = await this.contractStorage.getContractSelection();
+    if (!this.loggedOut) this.stored = stored;
+    combineLatest([this.nx, this.legacy, this.legacyAutoregistration])
+      // after all that one event does: a logout empties list after list, and a failed one may sign the customer out
+      .pipe(auditTime(0, asapScheduler))
+      .subscribe((lists) => {
+        this.nothingToShow.set(false);
+        if (this.loggedOut) return;
+        this.countAccounts(lists[0], lists[1]);
+        if (!this.getSelectedContract().contract) this.selectByItself(...lists);
+      });
+  }
+
+  /** The newer platform's accounts come first, and the one looked at last if it is there. */
+  private selectByItself(
+    nx: LoadState<ContractAccount[]>,
+    legacy: LoadState<ContractAccount[]>,
+    autoregistration: LoadState<AutoregistrationAccount[]>,
+  ): void {
+    this.checkForMismatchInStorageAndData();
+    if (this.select(nx)) return;
+    if (this.backendType.includes('NX') && nx.status === 'PENDING') return;
+    const selected = this.select(legacy);
+    const waiting = autoregistration.status === 'SUCCESS' && autoregistration.data.length > 0;
+    if (waiting && (selected || (legacy.status === 'SUCCESS' && this.isWanted('Legacy'))))
+      void this.showContractValidationModal(autoregistration.data, selected);
+    else if (!selected) this.explainMissingAccount([nx, legacy, autoregistration]);
+  }
+
+  /** For the time without a connection. */
+  private countAccounts(...lists: LoadState<unknown[]>[]): void {
+    if (!isSettled(lists)) return;
+    void this.contractStorage.saveNumberOfContracts(lists.flatMap(({ data }) => data).length);
   }
 
   /** Takes the account looked at last, else the list's first. */
@@ -191,7 +213,7 @@ export class ContractAccountService {
       const inputs = { unvalidatedContracts };
       const { closed } = await this.modalService.open(component, { inputs, cssClass: '', swipe, backdrop: false });
       await closed;
-      await this.getContractAccounts(true, 'Legacy');
+      if (!this.loggedOut) await this.getContractAccounts(true, 'Legacy');
     } finally {
       this.validating = false;
     }
@@ -199,13 +221,10 @@ export class ContractAccountService {
 
   /** Every list that was asked for has come to its end and none holds an account: the customer must not wait on. */
   private explainMissingAccount(lists: LoadState<unknown>[]): void {
-    if (lists.some(({ status }) => status === 'PENDING') || lists.every(({ status }) => status === 'INIT')) return;
-    // a failed list may sign the customer out, with a sheet of its own: that is decided right after this event
-    queueMicrotask(() => {
-      if (this.loggedOut || this.validating) return;
-      const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
-      void this.modalService.showError(undefined, { ...sheetAbout(), ...reload });
-    });
+    if (!isSettled(lists) || this.validating) return;
+    this.nothingToShow.set(true);
+    const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
+    void this.modalService.showError(undefined, { ...sheetAbout(), ...reload });
   }
 
   /** Signs the customer out when a failed list leaves them without any account. */
@@ -232,7 +251,7 @@ export class ContractAccountService {
   /** A failure without a code, such as a lost connection, signs nobody out. */
   handleHttpStatusNX(failure: unknown): void {
     const errors = answerOf(failure)?.errors;
-    if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]!.code ?? '']));
+    if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]?.code ?? '']));
     else this.log.error(source, 'Failed to handle http status', failure);
   }
 
@@ -244,6 +263,10 @@ export class ContractAccountService {
     await this.modalService.showError('login', options);
   }
 }
+
+/** Whether something was asked for, and all of it has come to its end. */
+const isSettled = (lists: LoadState<unknown>[]): boolean =>
+  lists.every(({ status }) => status !== 'PENDING') && lists.some(({ status }) => status !== 'INIT');
 
 /** Keeps a mark of how the last fetch of a list ended. */
 function follow(list: Observable<LoadState<unknown>>, mark: (fetched: boolean | undefined) => void): void {
