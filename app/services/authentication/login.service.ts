@@ -78,7 +78,7 @@ export class LoginService {
     this.backendSubject.next(healthy);
     if (healthy && canUseApp) return !isNxMigrated || this.tokenService.getTokens().sf.idToken !== '';
     await this.browserService.closeInAppBrowser();
-    if (healthy) await this.showMaintenance();
+    if (healthy) void this.showMaintenance();
     return false;
   }
 

@@ -1,9 +1,10 @@
 import { EnvironmentInjector, inject, Injectable, runInInjectionContext, type Type } from '@angular/core';
 import type { ModalController } from '@ionic/angular/modal-controller';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, filter, firstValueFrom, skip } from 'rxjs';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { getRouterOutlet, isStringValid, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
 import { LocalStorageService } from '../storage/local-storage.service';
 
 /** Texts are text keys or plain texts. An absent one shows the sheet's own; a single blank shows nothing. */
@@ -86,6 +87,7 @@ export class ModalService {
   private readonly injector = inject(EnvironmentInjector);
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly localStorageService = inject(LocalStorageService);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
   private controller?: Promise<ModalController>;
   readonly informationPopupStorageKey = 'DoveZIVORInfoPopup';
@@ -96,8 +98,16 @@ export class ModalService {
   appUpdateModalVisible = false;
   successModalVisible = false;
 
-  /** Opens a sheet and hands it back once it is shown. */
-  async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
+  /** Opens a sheet about the signed-in customer, and hands it back once it is shown. A logout closes it. */
+  async open<Result>(component: Promise<Type<unknown>>, options?: SheetOptions): Promise<Sheet<Result>> {
+    const events = this.resetService.resetObservable.pipe(skip(1));
+    const loggedOut = firstValueFrom(events.pipe(filter((event) => event === 'LOGOUT')));
+    const sheet = await this.present<Result>(component, options);
+    void loggedOut.then(() => sheet.close());
+    return sheet;
+  }
+
+  private async present<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
     const modal = await this.create(component, options);
     const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
     await modal.present();
@@ -155,7 +165,7 @@ export class ModalService {
       const { cssClass, ...texts } = options;
       const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
       const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
-      const { closed } = await this.open(sheet, { inputs, cssClass: cssClass || halfModal, presenting });
+      const { closed } = await this.present(sheet, { inputs, cssClass: cssClass || halfModal, presenting });
       await closed;
     } finally {
       this.successModalVisible = false;
@@ -185,7 +195,7 @@ export class ModalService {
     this.appUpdateModalVisible = true;
     try {
       const sheet = import('../../shell/modals/app-update.modal').then((m) => m.AppUpdateModal);
-      const { closed } = await this.open(sheet, { swipe: false, backdrop: false });
+      const { closed } = await this.present(sheet, { swipe: false, backdrop: false });
       void closed.then(() => (this.appUpdateModalVisible = false));
     } catch (error) {
       this.appUpdateModalVisible = false;
@@ -226,7 +236,7 @@ export class ModalService {
     this.infoModalVisible = true;
     try {
       const sheet = import('../../shell/modals/info.modal').then((m) => m.InfoModal);
-      return await this.open(sheet, { inputs: { infoModalConfig } });
+      return await this.present(sheet, { inputs: { infoModalConfig } });
     } catch (error) {
       this.infoModalVisible = false;
       throw error;
