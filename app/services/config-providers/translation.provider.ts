@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService, type TranslationObject } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
+import { isRecord, isValidJSONString } from '../general/helper.service';
 
 /** Lets the supplier change single texts. */
 @Injectable({ providedIn: 'root' })
@@ -11,7 +11,9 @@ export class TranslationProvider {
   private readonly translate = inject(TranslateService);
 
   async setTranslationsFromRemoteConfig(): Promise<void> {
-    const texts = await this.firebaseService.getFirebaseValue<TranslationObject>('translation');
+    const value = await this.firebaseService.getFirebaseValue<TranslationObject | string>('translation');
+    // the record may come as a text
+    const texts = isValidJSONString(value) ? (JSON.parse(value as string) as TranslationObject) : value;
     if (!isRecord(texts)) return;
     await firstValueFrom(this.translate.use('de')); // the file, arriving later, would overwrite them
     this.translate.setTranslation('de', texts, true);

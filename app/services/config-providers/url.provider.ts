@@ -19,7 +19,7 @@ export class UrlProvider {
 
   /** Takes a full address as well, and hands it back as an entry. */
   getUrlForKey(key: string): UrlEntry {
-    if (Object.hasOwn(this.urls, key)) return this.urls[key]!;
+    if (Object.hasOwn(this.urls, key) && this.urls[key]) return this.urls[key];
     this.log.warn(`${source}: Url key not found: ${withoutParameters(key)}`);
     return { name: 'Unknown Url Name', url: key };
   }

@@ -37,12 +37,11 @@ export class LookupService {
     try {
       const idToken = (await this.tokenService.getToken(this.tokenService.getIdp(), 'id')) ?? '';
       const { appIds, WKCID = '' } = await this.request(idToken);
-      const usable = appIds.filter(
-        ({ existForApp, status }) => existForApp === true && ['ACTIVE', 'PENDING'].includes(status!.toUpperCase()),
-      );
       const legacyId = this.appIdProvider.getId('germanSalesAppId');
       const nxId = this.appIdProvider.getId('nxAppId');
-      for (const { appId } of usable.filter((entry) => [legacyId, nxId].includes(entry.appId))) {
+      for (const { appId, existForApp, status } of appIds) {
+        if (![legacyId, nxId].includes(appId) || existForApp !== true) continue;
+        if (!['ACTIVE', 'PENDING'].includes(status!.toUpperCase())) continue;
         this.wkcId = appId === legacyId ? this.wkcIdOf(idToken) : WKCID;
         this.appIdProvider.userTypes.push(appId);
       }

@@ -36,6 +36,7 @@ test.each([
   ['broken {', { a: 1 }],
   ['[]', { a: 1 }],
   ['{}', [1]],
+  ['two weeks', 14],
 ])('keeps the default when %j should be like %j', async (text, value) => {
   const { service } = start({ text });
   const read = service.getFirebaseValue<unknown>('key', value);

@@ -93,9 +93,11 @@ export class RemoteConfigService {
   }
 }
 
-/** What should be a record or a list and is none can't be used. */
+/** What should be a number, a record or a list and is none can't be used. */
 const isOfSameKind = (value: unknown, wanted: unknown): boolean =>
-  typeof wanted !== 'object' || (typeof value === 'object' && Array.isArray(value) === Array.isArray(wanted));
+  wanted === undefined ||
+  typeof wanted === 'string' ||
+  (typeof value === typeof wanted && Array.isArray(value) === Array.isArray(wanted));
 
 function parsed(text: string): unknown {
   try {
