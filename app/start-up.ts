@@ -11,7 +11,8 @@ import { PrepaymentsProvider } from './services/config-providers/prepayments.pro
 import { TranslationProvider } from './services/config-providers/translation.provider';
 import { UrlProvider } from './services/config-providers/url.provider';
 import { FeatureProvider } from './services/feature/feature.provider';
-import { reloadApp } from './services/general/helper.service';
+import { DeviceIntegrityService } from './services/general/device-integrity.service';
+import { reloadApp, withoutParameters } from './services/general/helper.service';
 import { LoggingService } from './services/general/logging.service';
 import { NetworkService } from './services/general/network.service';
 import { PrivacyScreenService } from './services/general/privacy-screen.service';
@@ -79,6 +80,7 @@ export class StartUp {
       if (active) void this.fetchFirebaseVariables();
       else void this.survey().then((survey) => survey.resetProperties());
     });
+    this.log.debug('Device integrity:', inject(DeviceIntegrityService).check());
     this.networkService.internetConnectivitySubject.subscribe((online) => {
       if (online) this.reportOfflineReading();
       else void this.showOffline();
@@ -125,9 +127,10 @@ export class StartUp {
     const accounts = await this.contractStorageService.getNumberOfContracts();
     const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
     const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();
-    const { config, url } = this.router;
-    this.showMeterReadButton = accounts === 1 && !readToday && config.some(({ path }) => path === 'offline-meter');
-    this.screenNameToTrack = TrackingPageNameByRoute[url] ?? url;
+    const { config } = this.router;
+    const path = withoutParameters(this.router.url);
+    this.showMeterReadButton = accounts === 1 && !readToday && config.some((route) => route.path === 'offline-meter');
+    this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
     await this.modalService.showError(undefined, {
       title: 'NETWORK.TITLE',
       subTitle: 'NETWORK.DESCRIPTION',

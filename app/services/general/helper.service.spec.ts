@@ -1,5 +1,11 @@
 import { describe, expect, test } from 'vitest';
-import { getURLParams, refreshRequired, sanitizeUrl, transformObjectToUrlParameter } from './helper.service';
+import {
+  EMAIL_REGEXP,
+  getURLParams,
+  refreshRequired,
+  sanitizeUrl,
+  transformObjectToUrlParameter,
+} from './helper.service';
 
 describe('addresses', () => {
   test.each([
@@ -31,4 +37,18 @@ test.each([
   [[1], true, true],
 ])('of the cache %j, forced %s, a new one is due: %s', (cache, force, due) => {
   expect(refreshRequired(cache, force)).toBe(due);
+});
+
+test.each([
+  ['anna.ahrens@nuvra.example', true],
+  ['ANNA+1@mail.nuvra.example', true],
+  ['"anna ahrens"@nuvra.example', true],
+  ['anna@[127.0.0.1]', true],
+  ['anna..ahrens@nuvra.example', false],
+  ['jörg@nuvra.example', false],
+  ['anna@nuvra', false],
+  ['anna@nuvra.example ', false],
+  ['', false],
+])('%j is an e-mail address: %s', (text, valid) => {
+  expect(EMAIL_REGEXP.test(text)).toBe(valid);
 });

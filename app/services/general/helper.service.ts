@@ -1,4 +1,5 @@
 import type { Router } from '@angular/router';
+import type { TranslateService } from '@ngx-translate/core';
 
 /** The address of a further resource, as the backends return them with an account or a resource. */
 export interface ResourceLink {
@@ -22,7 +23,8 @@ export const refreshRequired = (cache: unknown, force: boolean): boolean =>
 
 /** A parameter of the query or the fragment: its value, the empty text without one, nothing without the parameter. */
 export function getURLParams(name: string, url: string): string | undefined {
-  const found = new RegExp(`[#?&]${name}(?:=([^&#]*)|&|#|$)`).exec(url);
+  const literal = name.replace(/[[\]]/g, '\\$&');
+  const found = new RegExp(`[#?&]${literal}(?:=([^&#]*)|&|#|$)`).exec(url);
   return found ? decodeURIComponent((found[1] ?? '').replaceAll('+', ' ')) : undefined;
 }
 
@@ -75,4 +77,27 @@ export function answerOf(error: unknown): { errors?: { code?: string }[] } | und
   const message = error instanceof Error ? error.message : '';
   const answer: unknown = isValidJSONString(message) ? JSON.parse(message) : undefined;
   return isRecord(answer) ? answer : undefined;
+}
+
+/** Takes no umlauts, though some servers would. */
+export const EMAIL_REGEXP =
+  /^(?:[^<>()[\]\\.,;:\s@"äöüÄÖÜßẞ€]+(?:\.[^<>()[\]\\.,;:\s@"äöüÄÖÜßẞ€]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/i;
+
+/** Whether the field holds an e-mail address; if not, the field says so. */
+export function validateEmail(input: HTMLNuvraUiInputElement, translate: TranslateService): boolean {
+  const valid = EMAIL_REGEXP.test(input.value ?? '');
+  const message = translate.instant('MY_DATA.COMMUNICATION.VALIDATION.NEWEMAILADDRESS.EMAIL') as string;
+  void input.handleCustomValidation(valid ? undefined : message);
+  return valid;
+}
+
+/** Scrolls a pane that was just opened to the middle of the screen. */
+export async function triggerAutoScrollInAccordion(content: HTMLIonContentElement, id: string): Promise<void> {
+  const top = document.getElementById(id)?.getBoundingClientRect().top;
+  if (top === undefined) return;
+  const scrolled = await content.getScrollElement().then(
+    ({ scrollTop }) => scrollTop - innerHeight / 2,
+    () => 0,
+  );
+  await content.scrollToPoint(undefined, top + scrolled, 250);
 }
