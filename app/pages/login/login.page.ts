@@ -2,6 +2,7 @@ import { NgComponentOutlet } from '@angular/common';
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, type Type } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -61,6 +62,7 @@ export class LoginPage {
   private readonly biometry = inject(Biometry);
   private readonly log = inject(LoggingService);
   private readonly router = inject(Router);
+  private readonly nav = inject(NavController);
   protected readonly browserService = inject(BrowserService);
   protected readonly startSlideProvider = inject(StartSlideProvider);
   protected readonly featureProvider = inject(FeatureProvider);
@@ -74,7 +76,7 @@ export class LoginPage {
   protected readonly startSlide = signal<Type<unknown> | null>(null);
   /** The page that a customer without a session asked for. */
   private readonly redirectRoute = this.router.currentNavigation()?.extras.state?.['targetUrl'] as string | undefined;
-  private readonly loggedOut = this.router.url.includes('/logout') ? this.authService.logoutUser() : undefined;
+  private readonly loggedOut = this.router.url.includes('/logout') ? this.logout() : undefined;
 
   constructor() {
     this.loginService.backendObservable
@@ -152,6 +154,12 @@ export class LoginPage {
       this.log.error(source, 'An error occured while checking auto login', error);
       return false;
     }
+  }
+
+  /** The address of a logout lies among the customer's pages, which have to go as well. */
+  private async logout(): Promise<void> {
+    await this.authService.logoutUser();
+    await this.nav.navigateRoot('/login');
   }
 
   private async mayAutoLogin(): Promise<void> {

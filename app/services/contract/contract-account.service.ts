@@ -66,7 +66,7 @@ export class ContractAccountService {
   readonly legacy = this.legacyAccounts.state;
   readonly legacyAutoregistration = this.autoregistrations.state;
   readonly selectedContractAccount = new BehaviorSubject(nothingSelected);
-  /** Everything has answered, and there is no account to show. */
+  /** Everything has answered, and there was no account to select. */
   readonly nothingToShow = signal(false);
 
   /** Whether the last fetch of a list worked; absent before it. */
@@ -154,8 +154,7 @@ export class ContractAccountService {
       // after all that one event does: a logout empties list after list, and a failed one may sign the customer out
       .pipe(auditTime(0, asapScheduler))
       .subscribe((lists) => {
-        this.nothingToShow.set(false);
-        if (this.loggedOut) return;
+        if (this.loggedOut) return this.nothingToShow.set(false);
         this.countAccounts(lists[0], lists[1]);
         if (!this.getSelectedContract().contract) this.selectByItself(...lists);
       });
@@ -219,9 +218,9 @@ export class ContractAccountService {
     }
   }
 
-  /** Every list that was asked for has come to its end and none holds an account: the customer must not wait on. */
+  /** Says once that every list has come to its end and none holds an account: the customer must not wait on. */
   private explainMissingAccount(lists: LoadState<unknown>[]): void {
-    if (!isSettled(lists) || this.validating) return;
+    if (!isSettled(lists) || this.validating || this.nothingToShow()) return;
     this.nothingToShow.set(true);
     const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
     void this.modalService.showError(undefined, { ...sheetAbout(), ...reload });
