@@ -186,7 +186,6 @@ export class DeeplinkService {
     await this.browserService.closeInAppBrowser();
     this.loginService.setLoadingStatus(false);
     this.release();
-    await this.loginService.resetSurvey();
   }
 
   private release(): void {

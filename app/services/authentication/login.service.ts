@@ -72,7 +72,7 @@ export class LoginService {
   }
 
   /** Tells the customer why the app can't be used, and answers false then. */
-  async checkBackends(): Promise<boolean> {
+  private async checkBackends(): Promise<boolean> {
     const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
     const healthy = await this.healthcheckService.checkBackendHealth();
     this.backendSubject.next(healthy);
@@ -83,7 +83,7 @@ export class LoginService {
   }
 
   /** Nobody is signed in whom a survey could be about. */
-  async resetSurvey(): Promise<void> {
+  private async resetSurvey(): Promise<void> {
     const { SurveyService } = await import('../survey/survey.service');
     this.injector.get(SurveyService).resetProperties();
   }
