@@ -7,6 +7,9 @@ export const config: Config = {
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   devServer: { reloadStrategy: 'pageReload' },
-  bundles: [{ components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] }],
+  bundles: [
+    { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
+    { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+  ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };

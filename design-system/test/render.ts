@@ -1,3 +1,4 @@
+import '../../app/fonts.css';
 import '../foundations/tokens.css';
 
 type Drawn = HTMLElement & { componentOnReady(): Promise<unknown> };

@@ -1,0 +1,110 @@
+import { afterAll, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { testElement } from '../../test/element';
+import { draw } from '../../test/render';
+import example from './accordion.example';
+
+testElement(example);
+
+type Accordion = HTMLNuvraUiAccordionElement;
+
+afterAll(() => page.viewport(390, 844));
+
+/** An accordion with three panes, and what it tells the page. */
+async function accordion(props: Partial<Accordion> = {}): Promise<{ host: Accordion; events: [string, unknown][] }> {
+  const host = create(example, props);
+  const events: [string, unknown][] = [];
+  for (const name of ['accordionLoad', 'accordionPaneOpened', 'accordionPaneClosed', 'selectedPaneChanged'])
+    host.addEventListener(name, (event) => events.push([name, (event as CustomEvent<unknown>).detail]));
+  await draw(host);
+  return { host, events };
+}
+
+const header = (name: string) => page.getByRole('button', { name });
+const isExpanded = (name: string) => header(name).element().ariaExpanded;
+const isOpen = (pane: Element) => pane.shadowRoot!.firstElementChild!.checkVisibility({ visibilityProperty: true });
+const openPanes = (host: Accordion) => Array.from(host.children).flatMap((pane, index) => (isOpen(pane) ? index : []));
+
+test('opens one pane at a time, and tells the page', async () => {
+  const { host, events } = await accordion({ selectedPaneIndex: '0' });
+  await header('Juni').click();
+  await expect.poll(() => openPanes(host)).toEqual([1]);
+  expect(isExpanded('Juni')).toBe('true');
+  await header('Juni').click();
+  await expect.poll(() => openPanes(host)).toEqual([]);
+  expect(events).toEqual([
+    ['accordionLoad', null],
+    ['accordionPaneOpened', 1],
+    ['selectedPaneChanged', '1'],
+    ['accordionPaneClosed', 1],
+    ['selectedPaneChanged', ''],
+  ]);
+});
+
+test.each<[Partial<Accordion>, number[]]>([
+  [{ selectedPaneIndex: '2,0' }, [0, 2]],
+  [{ selectedPaneIndex: '-1' }, []],
+  [{ expandAll: true }, []],
+  [{ expandAll: true, mode: 'multiple' }, [0, 1, 2]],
+  [{ expandAll: true, mode: 'multiple', selectedPaneIndex: '1' }, [1]],
+])('%j opens the panes %j', async (props, open) => {
+  const { host } = await accordion(props);
+  await expect.poll(() => openPanes(host)).toEqual(open);
+});
+
+test('names the panes in the order of their opening, and still heeds the page when all were closed', async () => {
+  const { host, events } = await accordion({ mode: 'multiple', expandAll: true });
+  for (const name of ['Mai', 'Juli', 'Juni', 'Juni', 'Mai', 'Mai', 'Juni']) await header(name).click();
+  const lists = events.flatMap(([name, list]) => (name === 'selectedPaneChanged' ? list : []));
+  expect(lists).toEqual(['1,2', '1', '', '1', '1,0', '1', '']);
+  host.selectedPaneIndex = '2';
+  await expect.poll(() => openPanes(host)).toEqual([2]);
+});
+
+test('a key opens and closes a pane, and what is closed is out of reach', async () => {
+  const { host } = await accordion();
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.poll(() => openPanes(host)).toEqual([0]);
+  await userEvent.keyboard('{Tab}');
+  expect(document.activeElement!.localName).toBe('nuvra-ui-link');
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift} ');
+  await expect.poll(() => openPanes(host)).toEqual([]);
+  await userEvent.keyboard('{Tab}{Tab}{Enter}');
+  await expect.poll(() => openPanes(host)).toEqual([2]);
+});
+
+test('opens everything where there is room, with headlines that are no buttons', async () => {
+  const { host } = await accordion({ expandOnDesktop: true });
+  expect(openPanes(host)).toEqual([]);
+  await page.viewport(1280, 844);
+  await expect.poll(() => openPanes(host)).toEqual([0, 1, 2]);
+  expect(page.getByRole('button').elements()).toEqual([]);
+  host.hidePaneTitleOnDesktop = true;
+  await expect.element(page.getByText('Abschlag im Juli')).not.toBeInTheDocument();
+  await page.viewport(390, 844);
+  await expect.poll(() => openPanes(host)).toEqual([]);
+});
+
+test('panes and their headlines may come and change later', async () => {
+  const { host } = await accordion({ selectedPaneIndex: '3' });
+  const pane = Object.assign(document.createElement('nuvra-ui-accordion-pane'), { slot: 'd', paneTitle: 'August' });
+  host.append(pane);
+  await expect.poll(() => isExpanded('August')).toBe('true');
+  await expect.poll(() => isOpen(pane)).toBe(true);
+  pane.paneTitle = 'September';
+  await expect.element(header('September')).toBeVisible();
+});
+
+test('a pane comes into sight when the one above it has closed', async () => {
+  document.documentElement.style.overflowAnchor = 'none'; // not every browser holds the page still by itself
+  const { host } = await accordion({ selectedPaneIndex: '0' });
+  const [long, pane] = host.children;
+  long!.append(Object.assign(document.createElement('div'), { style: 'height: 2000px' }));
+  document.body.append(Object.assign(document.createElement('div'), { style: 'height: 3000px' }));
+  await header('Juni').click();
+  await expect.poll(() => isOpen(long!)).toBe(false);
+  const distance = () => Math.abs(pane!.getBoundingClientRect().top);
+  await expect.poll(distance, { timeout: 5000 }).toBeLessThan(50);
+  document.documentElement.style.overflowAnchor = '';
+});

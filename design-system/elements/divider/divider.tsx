@@ -1,0 +1,21 @@
+import { Component, Element, Prop, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { wearScheme } from '../../foundations/scheme';
+import { divider } from '../../foundations/schemes/divider';
+
+/** A line between two blocks of a page. */
+@Component({ tag: 'nuvra-ui-divider', styleUrl: 'divider.css', shadow: true })
+export class Divider {
+  @Element() host!: HTMLElement;
+  /** The colour scheme; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+
+  render() {
+    wearScheme(this, divider);
+    return (
+      <div class={classes('divider-wrapper')}>
+        <hr />
+      </div>
+    );
+  }
+}
