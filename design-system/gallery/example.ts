@@ -8,6 +8,8 @@ export interface Example<Tag extends keyof Elements = keyof Elements> {
   /** The colours among which it chooses by its background. */
   family?: Family;
   props?: Partial<Elements[Tag]>;
+  /** The property that shows it, if nothing is to be seen before. */
+  shownBy?: keyof Elements[Tag] & string;
   /** Its children, as markup. */
   content?: string;
   /** What its properties can be: shown one value at a time. */

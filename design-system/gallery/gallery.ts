@@ -16,13 +16,22 @@ function rowsOf({ family, variants = {} }: Example): Record<string, unknown>[] {
   return [{}, ...others, ...schemes];
 }
 
+/** A button around an element that shows and hides it. */
+function switchFor(element: HTMLElement, property: string): HTMLElement {
+  const button = Object.assign(document.createElement('button'), { textContent: property });
+  button.onclick = () => Object.assign(element, { [property]: !Reflect.get(element, property) });
+  button.append(element);
+  return button;
+}
+
 function row(example: Example, props: Record<string, unknown>): Element[] {
   const label = document.createElement('code');
   label.textContent = Object.entries(props).map(([name, value]) => `${name}: ${String(value)}`)[0] ?? example.tag;
   const cells = backgrounds.map((color) => {
     const background = Object.assign(document.createElement('nuvra-ui-background'), { color: `nuvra-${color}` });
     const padding = document.createElement('div');
-    padding.append(create(example, props));
+    const element = create(example, props);
+    padding.append(example.shownBy ? switchFor(element, example.shownBy) : element);
     background.append(padding);
     return background;
   });

@@ -110,10 +110,10 @@ export class Link {
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (!isActivation(event)) return;
-    this.help?.showTooltip();
     // Enter clicks a link that has an address; nothing else makes a click by itself
     if (!this.href) (event.currentTarget as HTMLElement).click();
     else if (event.key === KeyName.SPACE) this.onClick();
+    this.help?.showTooltip(); // last: a click of ours would hide it again
   };
 
   render() {

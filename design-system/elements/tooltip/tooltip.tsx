@@ -1,0 +1,171 @@
+import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
+import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
+import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { tooltip } from '../../foundations/schemes/tooltip';
+import { isMobile, isTouchDevice } from '../../foundations/viewport';
+
+/** A small box with help, beside the element that it stands in. @slot - the help */
+@Component({ tag: 'nuvra-ui-tooltip', styleUrl: 'tooltip.css', shadow: true })
+export class Tooltip {
+  @Element() host!: HTMLElement;
+  /** The colour scheme, dark grey without one. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** The token of its own background, for what stands on it. */
+  @Prop({ reflect: true, mutable: true }) innerBackground?: string;
+  /** left, center or right. */
+  @Prop({ reflect: true }) contentAlignment = 'left';
+  /** The side of the element that it stands on: right, left, top or bottom. On a phone it is the bottom. */
+  @Prop({ reflect: true }) placement = 'right';
+  /** When it shows: onHover, onClick, always, or manual, as `visible` says. */
+  @Prop({ reflect: true, mutable: true }) visibility = 'onHover';
+  /** Shows now. */
+  @Prop({ mutable: true }) visible = false;
+  /** default or small. */
+  @Prop() size = 'default';
+  /** Comes and goes at once. */
+  @Prop() noTransitionDelay = false;
+  /** The element that it belongs to; without one it is the element around it. */
+  @Prop() connectedElement?: HTMLElement;
+
+  private arrow?: HTMLElement;
+  private wasShown = false;
+  private turning?: ReturnType<typeof setTimeout>;
+  private listening = new AbortController();
+  private stopFollowing?: () => void;
+
+  connectedCallback(): void {
+    if (this.visibility !== 'manual') this.visible = false;
+    this.listen();
+    this.follow();
+  }
+
+  disconnectedCallback(): void {
+    clearTimeout(this.turning);
+    this.listening.abort();
+    this.stopFollowing?.();
+  }
+
+  componentWillRender(): void {
+    this.innerBackground = schemeOf(this, tooltip).backgroundColor;
+  }
+
+  componentDidLoad(): void {
+    this.follow();
+  }
+
+  @Watch('visibility')
+  onVisibility(): void {
+    this.turn(false);
+    this.listen();
+  }
+
+  /** Stays beside its element for as long as it shows. */
+  @Watch('visible')
+  @Watch('placement')
+  @Watch('connectedElement')
+  follow(): void {
+    this.stopFollowing?.();
+    this.stopFollowing = this.visible && this.arrow ? autoUpdate(this.element, this.host, this.place) : undefined;
+    this.wasShown ||= this.visible;
+  }
+
+  private get element(): HTMLElement {
+    return this.connectedElement ?? this.host.parentElement!;
+  }
+
+  private turn(visible: boolean, delay = 0): void {
+    clearTimeout(this.turning);
+    if (delay) this.turning = setTimeout(() => (this.visible = visible), delay);
+    else this.visible = visible;
+  }
+
+  private listen(): void {
+    const { element, host } = this;
+    this.listening.abort();
+    this.listening = new AbortController();
+    const on = <Type extends keyof HTMLElementEventMap>(
+      target: HTMLElement,
+      type: Type,
+      listener: (event: HTMLElementEventMap[Type]) => void,
+    ) => target.addEventListener(type, listener, { signal: this.listening.signal });
+
+    // Of a finger, the mouse events tell when it taps elsewhere; the pointer leaves with every tap.
+    switch (this.visibility) {
+      case 'onHover':
+        if (isTouchDevice()) {
+          this.visibility = 'onClick'; // begins anew
+          on(element, 'mouseleave', this.leave);
+          break;
+        }
+        on(element, 'mouseenter', this.enter);
+        on(element, 'mouseleave', this.leave);
+        on(element, 'focusout', this.onFocusOut);
+        on(element, 'keydown', this.onKeyDown);
+        break;
+      case 'onClick':
+        on(element, 'click', this.onClick);
+        on(element, 'keydown', this.onKeyDown);
+        on(host, 'mouseenter', this.enter);
+        on(host, 'mouseleave', this.leave);
+        break;
+      case 'always':
+        this.turn(true, this.wasShown ? 0 : 1000);
+    }
+  }
+
+  private readonly enter = (): void => this.turn(true);
+
+  private readonly leave = (): void => this.turn(false, this.noTransitionDelay ? 0 : 400);
+
+  private readonly onClick = (event: MouseEvent): void => {
+    const inside = event.composedPath().includes(this.host);
+    const byKey = event.isTrusted && event.detail === 0; // the key itself has shown it
+    this.turn(inside || byKey || !this.visible);
+  };
+
+  private readonly onFocusOut = ({ relatedTarget }: FocusEvent): void => {
+    const { element } = this;
+    if (!element.matches(':hover') && !element.contains(relatedTarget as Node | null)) this.leave();
+  };
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (event.key !== KeyName.ESCAPE || !this.visible) return;
+    event.stopPropagation(); // a dialog around it stays
+    this.turn(false);
+  };
+
+  private readonly place = async (): Promise<void> => {
+    const { host, size } = this;
+    const element = this.arrow!;
+    const { x, y, placement, middlewareData } = await computePosition(this.element, host, {
+      strategy: 'fixed',
+      placement: isMobile() ? 'bottom' : (this.placement as Placement),
+      middleware: [
+        offset(8),
+        flip({ crossAxis: false, fallbackAxisSideDirection: 'end' }),
+        shift({ padding: 12, limiter: limitShift() }),
+        arrow({ element, padding: 16 }),
+      ],
+    });
+    Object.assign(host.style, { left: `${x}px`, top: `${y}px` });
+    host.dataset['side'] = placement.split('-')[0];
+    const { x: along = middlewareData.arrow!.y, centerOffset } = middlewareData.arrow!;
+    element.style.setProperty('--along', `${along}px`);
+    element.toggleAttribute('data-hide', centerOffset !== 0 && size !== 'small');
+  };
+
+  render() {
+    wearScheme(this, tooltip);
+    const { contentAlignment, noTransitionDelay, size, visible } = this;
+    return (
+      <Host role="tooltip" class={classes(visible && 'visible', !noTransitionDelay && 'apply-transition')}>
+        <div class={classes('tooltip', contentAlignment, size === 'small' && 'small')}>
+          <slot />
+        </div>
+        <div class={classes('arrow')} ref={(arrow) => (this.arrow = arrow)} />
+      </Host>
+    );
+  }
+}
