@@ -10,6 +10,7 @@ export const config: Config = {
   bundles: [
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
     { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+    { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
   ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };
