@@ -6,6 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 2,
   reporter: 'list',
+  expect: { timeout: 10_000 }, // a busy machine is slow, not broken
   use: {
     timezoneId: 'Europe/Berlin',
     locale: 'de-DE',

@@ -6,6 +6,7 @@ import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
 import { AppVersionService } from './services/config-providers/app-version.service';
+import { ChatConfigProvider } from './services/config-providers/chat-config.provider';
 import { EnvironmentProvider } from './services/config-providers/environment.provider';
 import { PrepaymentsProvider } from './services/config-providers/prepayments.provider';
 import { TranslationProvider } from './services/config-providers/translation.provider';
@@ -15,8 +16,18 @@ import { reloadApp } from './services/general/helper.service';
 import { LoggingService } from './services/general/logging.service';
 import { NetworkService } from './services/general/network.service';
 import { PrivacyScreenService } from './services/general/privacy-screen.service';
+import {
+  TrackingCategory,
+  TrackingEvent,
+  TrackingId,
+  TrackingPageNameByRoute,
+} from './services/general/tracking-vocabulary';
+import { TrackingService } from './services/general/tracking.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
+import { ContractStorageService } from './services/storage/contract-storage.service';
+import { MeterStorageService } from './services/storage/meter-storage.service';
+import type { SurveyService } from './services/survey/survey.service';
 
 declare global {
   interface Window {
@@ -46,7 +57,15 @@ export class AppComponent {
   private readonly modalService = inject(ModalService);
   private readonly networkService = inject(NetworkService);
   private readonly privacyScreenService = inject(PrivacyScreenService);
+  private readonly salesForceChatProvider = inject(ChatConfigProvider);
+  private readonly trackingService = inject(TrackingService);
+  private readonly contractStorageService = inject(ContractStorageService);
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
+  /** The last offline sheet offered to note a reading, on this screen. */
+  private showMeterReadButton = false;
+  private screenNameToTrack = '';
 
   constructor() {
     this.reportMissingPages();
@@ -64,8 +83,14 @@ export class AppComponent {
     void this.modalService.getInfoModalConfigFromFirebase(true);
     window.handleOpenURL = openUrl;
     void this.fetchFirebaseVariables();
-    appEvents.activeChanged.subscribe((active) => active && void this.fetchFirebaseVariables());
-    this.networkService.internetConnectivitySubject.subscribe((online) => !online && void this.showOffline());
+    appEvents.activeChanged.subscribe((active) => {
+      if (active) void this.fetchFirebaseVariables();
+      else void this.survey().then((survey) => survey.resetProperties());
+    });
+    this.networkService.internetConnectivitySubject.subscribe((online) => {
+      if (online) this.reportOfflineReading();
+      else void this.showOffline();
+    });
     this.translate.use('de');
     void this.privacyScreenService.initialize();
   }
@@ -73,18 +98,29 @@ export class AppComponent {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
+    void import('./services/information-banner/information-banner.service').then((m) =>
+      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
+    );
     this.environmentProvider.setEnvironmentFromRemoteConfig();
+    this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
     await this.urlProvider.setUrlForKey();
     await this.modalService.getInfoModalConfigFromFirebase(false);
     await this.modalService.getMaintenanceModalConfigFromFirebase();
     await this.featureProvider.fetchRemoteFeatures();
+    void this.survey();
     this.errorModalProvider.nuvraSupportConfig.set(await this.errorModalProvider.getNuvraSupportConfig());
+    void import('./services/deal/deal.service').then((m) => this.injector.get(m.DealService).getDeals(true));
     void this.appVersionCheck();
   }
 
   async appVersionCheck(): Promise<void> {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
+  }
+
+  private async survey(): Promise<SurveyService> {
+    const m = await import('./services/survey/survey.service');
+    return this.injector.get(m.SurveyService);
   }
 
   private async openUrl(url: string): Promise<void> {
@@ -97,8 +133,15 @@ export class AppComponent {
     document.getElementById('start')?.remove();
   }
 
-  private showOffline(): Promise<void> {
-    return this.modalService.showError(undefined, {
+  /** Without a connection a reading can be noted, if it is clear whose, and none was sent today. */
+  private async showOffline(): Promise<void> {
+    const accounts = await this.contractStorageService.getNumberOfContracts();
+    const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
+    const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();
+    const { config, url } = this.router;
+    this.showMeterReadButton = accounts === 1 && !readToday && config.some(({ path }) => path === 'offline-meter');
+    this.screenNameToTrack = TrackingPageNameByRoute[url] ?? url;
+    await this.modalService.showError(undefined, {
       title: 'NETWORK.TITLE',
       subTitle: 'NETWORK.DESCRIPTION',
       description: ' ',
@@ -106,16 +149,31 @@ export class AppComponent {
       reloadButton: true,
       reloadFunction: reloadApp,
       showCloseLink: true,
+      showMeterReadButton: this.showMeterReadButton,
+    });
+  }
+
+  /** Reports can only be sent now. */
+  private reportOfflineReading(): void {
+    if (!this.showMeterReadButton) return;
+    this.showMeterReadButton = false;
+    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
+      category: TrackingCategory.INTERACTION,
+      journey_id: TrackingId.OFFLINE_METER_READ,
+      tool_id: TrackingId.METER_READ_ENTRY_OFFLINE,
+      element_id: TrackingId.METER_READ_ENTRY_OFFLINE,
+      step_id: TrackingId.METER_READ_ENTRY_MODAL,
+      link_text: this.translate.instant('OFFLINE_METER.METER_BUTTON') as string,
+      link_path: '/offline-meter',
+      condition: this.screenNameToTrack,
     });
   }
 
   /** A page's code can be missing when the connection broke, or when the app was updated meanwhile. */
   private reportMissingPages(): void {
-    inject(Router)
-      .events.pipe(filter((event) => event instanceof NavigationError))
-      .subscribe(({ error }) => {
-        this.log.error('A page could not be opened', error);
-        void this.modalService.showError(undefined, { reloadButton: true, reloadFunction: reloadApp });
-      });
+    this.router.events.pipe(filter((event) => event instanceof NavigationError)).subscribe(({ error }) => {
+      this.log.error('A page could not be opened', error);
+      void this.modalService.showError(undefined, { reloadButton: true, reloadFunction: reloadApp });
+    });
   }
 }

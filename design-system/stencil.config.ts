@@ -6,11 +6,13 @@ export const config: Config = {
   tsconfig: 'tsconfig.build.json', // tests use the types that this build makes
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
+  nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
     { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
     { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
+    { components: ['nuvra-ui-tooltip'] }, // alone, since few need the engine that it brings
   ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };

@@ -1,23 +1,23 @@
-import { signIn } from './sign-in';
+import { chooseCustomer, signIn } from './sign-in';
 import { expect, test } from './test';
 
 test.describe('a customer signs in', () => {
   for (const [customer, account] of [
-    ['nx', /^Vertrag: \d/],
-    ['legacy', /^Vertragskonto: \d/],
-    ['both', /^Vertrag: \d/],
+    ['nx', /Vertrag: \d/],
+    ['legacy', /Vertragskonto: \d/],
+    ['both', /Vertrag: \d/],
   ] as const)
     test(`and is greeted with the account: ${customer}`, async ({ page }) => {
       await page.goto('/');
       await signIn(page, customer);
       await expect(page.getByTestId('greeting')).toContainText(/Guten (Morgen|Tag|Abend), \w/);
-      await expect(page.getByTestId('account')).toHaveText(account);
+      await expect(page.getByTestId('contract-header')).toContainText(account);
     });
 
   test('but not with an answer to another login', async ({ page, control }) => {
     await control.tokens({ nonce: '4711' });
     await page.goto('/');
-    await signIn(page, 'nx');
+    await chooseCustomer(page, 'nx');
     await expect(page.locator('dialog')).toBeHidden();
     await expect(page.getByTestId('login')).toBeVisible();
     await expect(page).toHaveURL(/\/login$/);
@@ -26,7 +26,7 @@ test.describe('a customer signs in', () => {
   test('and is told when the backends are down', async ({ page, control }) => {
     await control.answer({ method: 'GET', path: '/status', body: { backendsAvailable: false }, times: 2 });
     await page.goto('/');
-    await signIn(page, 'legacy');
+    await chooseCustomer(page, 'legacy');
     await expect(page.getByText('Es liegt aktuell eine Störung vor')).toBeVisible();
     await expect(page).toHaveURL(/\/login$/);
   });
@@ -36,9 +36,10 @@ test.describe('a customer signs in', () => {
     const body = { errors: [{ code: 'ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED' }] };
     await control.answer({ method: 'GET', path: '/links', status: 404, body });
     await page.goto('/');
-    await signIn(page, 'nx');
+    await chooseCustomer(page, 'nx');
     await expect(page.getByText('Ups… es liegen keine aktiven Verträge vor')).toBeVisible();
     await expect(page).toHaveURL(/\/login$/);
+    await expect(page.getByTestId('save-login-options')).toBeHidden();
   });
 });
 
@@ -54,7 +55,7 @@ test('a page whose code is missing says so, and offers to start anew', async ({ 
     return (await response.text()).includes('app-tabs') ? route.abort() : route.fulfill({ response });
   });
   await page.goto('/');
-  await signIn(page, 'nx');
+  await chooseCustomer(page, 'nx');
   await page.getByText('Neu laden').click();
   await expect(page.getByTestId('login')).toBeVisible();
 });

@@ -1,8 +1,6 @@
 import type { Customer } from './customers/customer';
+import type { Changes } from './merge';
 import type { Answer, Device, RecordedRequest, TokenSettings } from './world';
-
-/** What can be changed of a record: `null` takes a field away, a list becomes as long as the given one. */
-export type Changes<T> = T extends object ? { [K in keyof T]?: Changes<T[K]> | null } : T;
 
 /** Steers a running sandbox, from a test or a tool. */
 export class Control {

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
+import { writeLicenses } from './licenses';
 
 // The whole app in dist/app. APP_ENVIRONMENT names the JSON file of a real environment; without it the sandbox is behind the app.
 
@@ -12,6 +13,7 @@ const file = process.env['APP_ENVIRONMENT'];
 const environment = file ? JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))) : 'null';
 
 run('npm', 'run', 'icons');
+writeLicenses();
 rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
 run('npm', 'run', 'elements');
 run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);

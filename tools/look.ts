@@ -1,17 +1,20 @@
 import { chromium as playwright, selectors } from '@playwright/test';
 import { parseArgs } from 'node:util';
-import { signIn } from '../e2e/sign-in';
+import { goTo } from '../e2e/go-to';
+import { chooseCustomer, skipStartSlides } from '../e2e/sign-in';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
 
 // A picture of a screen of the built app, as a customer of the sandbox sees it:
-// npm run look -- <path> [--customer nx] [--width 390] [--out file.png]
+// npm run look -- <path> [--customer nx] [--width 390] [--height 844] [--first-start] [--out file.png]
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     customer: { type: 'string', default: 'nx' },
     width: { type: 'string', default: '390' },
+    height: { type: 'string', default: '844' },
+    'first-start': { type: 'boolean' },
     out: { type: 'string', default: 'look.png' },
   },
 });
@@ -22,26 +25,22 @@ const { url, close } = await startSandbox({ app: 'dist/app' });
 const browser = await playwright.launch({ executablePath: chromium });
 const context = await browser.newContext({
   baseURL: url,
-  viewport: { width: Number(values.width), height: 844 },
+  viewport: { width: Number(values.width), height: Number(values.height) },
   locale: 'de-DE',
   timezoneId: 'Europe/Berlin',
 });
 context.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 context.on('weberror', (error) => console.error(error.error()));
 
+if (!values['first-start']) await skipStartSlides(context);
 const page = await context.newPage();
 await page.goto('/?ionic:animated=false');
 if (path.startsWith('/tabs')) {
-  await signIn(page, values.customer);
+  await chooseCustomer(page, values.customer);
+  await page.getByTestId('save-login-options').click();
   await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
 }
-if (path !== '/') {
-  // inside the running app: a fresh start would ask for the sign-in again
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
-}
+if (path !== '/') await goTo(page, path);
 await page.waitForLoadState('networkidle', { timeout: 2000 }).catch(() => {}); // the phone's events never end
 await page.waitForTimeout(300);
 await page.screenshot({ path: values.out });

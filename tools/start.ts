@@ -1,6 +1,7 @@
 import { execSync, spawn } from 'node:child_process';
 import { existsSync, rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
+import { writeLicenses } from './licenses';
 
 // The app with the sandbox behind it; edits of app, elements and sandbox show at once.
 
@@ -17,5 +18,6 @@ rmSync('design-system/components.d.ts', { force: true }); // the compiler trips 
 run('stencil build --dev --watch --config design-system/stencil.config.ts');
 run('tsx watch sandbox/main.ts');
 execSync('tsx tools/icons.ts');
+writeLicenses();
 while (!existsSync(elementTypes)) await wait(100);
 run('ng serve');

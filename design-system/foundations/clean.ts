@@ -9,4 +9,5 @@ const rules = {
 };
 
 /** Markup from outside, made safe to draw: formatting and links stay, whatever could run goes. */
-export const clean = (markup: string | undefined): string => DOMPurify.sanitize(markup ?? '', rules);
+export const clean = (markup: string | undefined): string =>
+  markup?.includes('<') ? DOMPurify.sanitize(markup, rules) : (markup ?? '');

@@ -3,7 +3,7 @@ import { clean } from './clean';
 export type SvgType = 'icon' | 'pictogram';
 
 /** The app brings the icon set along, so it is served from the page's own origin. */
-export const ICON_CDN = `${location.origin}/cdn/icons`;
+export const ICON_CDN = new URL('/cdn/icons', location.href).href;
 /** The set for a page that names none in its meta element. */
 export const ICONS_VERSION = '2.33.0';
 

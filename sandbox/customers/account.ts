@@ -1,4 +1,5 @@
 import { day } from '../day';
+import { type Changes, merge } from '../merge';
 import type { Contract, Division, Holder, LegacyAccount, Meter, NxAccount, Reading } from './customer';
 
 /** What has to be told of a supply; an account with all its resources follows from it. */
@@ -17,9 +18,9 @@ interface Supply {
   lastReading: number;
 }
 
-export function nxAccount(supply: Supply, changes: Partial<NxAccount> = {}): NxAccount {
+export function nxAccount(supply: Supply, changes: Changes<NxAccount> = {}): NxAccount {
   const contract = { ...contractOf(supply), heating: false, smartMeter: false };
-  return {
+  const account: NxAccount = {
     ...accountOf(supply),
     loggedWkcid: supply.holder.accountId,
     serviceLevel: 'STANDARD',
@@ -39,12 +40,12 @@ export function nxAccount(supply: Supply, changes: Partial<NxAccount> = {}): NxA
       meterhistory: readingsOf(supply, 'T').map((reading) => ({ ...reading, isPlausible: true })),
       postbox: { unread: 1 },
     },
-    ...changes,
   };
+  return merge(account, changes);
 }
 
-export function legacyAccount(supply: Supply, changes: Partial<LegacyAccount> = {}): LegacyAccount {
-  return {
+export function legacyAccount(supply: Supply, changes: Changes<LegacyAccount> = {}): LegacyAccount {
+  const account: LegacyAccount = {
     ...accountOf(supply),
     resources: {
       contracts_v2: [{ ...contractOf(supply), minTermDate: day(365 - supply.lastReading) }],
@@ -52,8 +53,8 @@ export function legacyAccount(supply: Supply, changes: Partial<LegacyAccount> = 
       meterhistory: readingsOf(supply, ' '),
       postbox: { unread: 0 },
     },
-    ...changes,
   };
+  return merge(account, changes);
 }
 
 function accountOf({ id, holder, address, division, productName, meter }: Supply): Omit<LegacyAccount, 'resources'> {

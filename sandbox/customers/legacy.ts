@@ -22,17 +22,20 @@ export function legacy(): Customer {
         readings: [38214, 35102, 31877, 28540],
         lastReading: 96,
       }),
-      legacyAccount({
-        id: '400871244',
-        holder,
-        address,
-        division: 'GAS',
-        productName: 'Nuvra Erdgas Klassik',
-        gridOperator,
-        meter: '30912264',
-        readings: [9127, 7688, 6214, 4702],
-        lastReading: 96,
-      }),
+      legacyAccount(
+        {
+          id: '400871244',
+          holder,
+          address,
+          division: 'GAS',
+          productName: 'Nuvra Erdgas Klassik',
+          gridOperator,
+          meter: '30912264',
+          readings: [9127, 7688, 6214, 4702],
+          lastReading: 3,
+        },
+        { resources: { meters: [{ state: 'CONTROL_IMPLAUSIBLE' }] } },
+      ),
     ],
   };
 }

@@ -1,4 +1,5 @@
 import { Router } from 'express';
+import { merge } from '../merge';
 import { Refusal } from '../refusal';
 import { type Answer, resetWorld, type World } from '../world';
 
@@ -55,21 +56,4 @@ export function control(world: World): Router {
   });
 
   return router;
-}
-
-/**
- * Lays changes over data. `null` takes a field away. A list becomes as long as the given one, and its entries are
- * merged in their places: `{ nx: [{ deliveryStatus: 'CANCELLED' }] }` leaves one account, changed in one field.
- */
-export function merge<T>(data: T, changes: unknown): T;
-export function merge(data: unknown, changes: unknown): unknown {
-  if (Array.isArray(changes))
-    return changes.map((entry, place) => merge(Array.isArray(data) ? data[place] : {}, entry));
-  if (typeof changes !== 'object' || changes === null) return changes;
-  const merged: Record<string, unknown> = { ...(data as object) };
-  for (const [key, value] of Object.entries(changes)) {
-    if (value === null) delete merged[key];
-    else merged[key] = merge(merged[key], value);
-  }
-  return merged;
 }

@@ -1,12 +1,16 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
 
 /** Stands where a screen is still to come. */
 @Component({
   selector: 'app-coming',
-  imports: [IonContent],
+  imports: [IonContent, InformationBannerComponent],
   template: `
-    <ion-content class="ion-padding"><p>Dieser Bereich steht Ihnen bald zur Verfügung.</p></ion-content>
+    <ion-content class="ion-padding">
+      <nuvra-information-banner />
+      <p>Dieser Bereich steht Ihnen bald zur Verfügung.</p>
+    </ion-content>
   `,
 })
 export class ComingPage {}

@@ -1,10 +1,10 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { setSalutation } from '../../services/general/dates';
 
-/** Greets the customer and names the selected account. */
+/** Greets the customer. */
 @Component({
   selector: 'app-greeting',
   imports: [TranslatePipe],
@@ -15,13 +15,11 @@ import { setSalutation } from '../../services/general/dates';
       size="h3"
       [text]="('global.SALUTATIONS.' + salutation | translate) + (name() && ', ' + name())"
     />
-    <p data-test="account">{{ accountLabel() | translate }} {{ account().id }}</p>
   `,
 })
 export class GreetingComponent {
-  readonly accountLabel = input.required<string>();
   protected readonly salutation = setSalutation(new Date()).toUpperCase();
-  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+  private readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
   protected readonly name = computed(() => {
     const { firstName, lastName, companyName } = this.account().contract?.billingAddressCustomerName ?? {};
     return companyName ?? [firstName, lastName].filter(Boolean).join(' ');

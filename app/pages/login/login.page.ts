@@ -1,4 +1,5 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, type Type } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -10,6 +11,11 @@ import { Biometry, type BiometryKind } from '../../platform/biometry';
 import { AuthenticationService } from '../../services/authentication/authentication.service';
 import { LoginService } from '../../services/authentication/login.service';
 import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
+import {
+  chooseSlides,
+  type StartSlide,
+  StartSlideProvider,
+} from '../../services/config-providers/start-slide.provider';
 import { LookupService } from '../../services/contract/lookup.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
 import { BrowserService } from '../../services/general/browser.service';
@@ -20,7 +26,10 @@ import { TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
+import { StartSlideStorageService } from '../../services/storage/start-slide-storage.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
+import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
+import { versionName } from '../../version';
 
 const source = '[src:app:pages:login.page]:';
 
@@ -34,7 +43,7 @@ const biometryIcons: Partial<Record<BiometryKind, string>> = {
 /** The first screen, and where every logout ends. Signs returning customers in by itself. */
 @Component({
   selector: 'app-login',
-  imports: [IonContent, IonFooter, BusyDirective, TranslatePipe],
+  imports: [IonContent, IonFooter, BusyDirective, InformationBannerComponent, NgComponentOutlet, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'login.page.html',
   styleUrl: 'login.page.css',
@@ -47,17 +56,22 @@ export class LoginPage {
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly networkService = inject(NetworkService);
   private readonly modalService = inject(ModalService);
+  private readonly startSlideStorage = inject(StartSlideStorageService);
   private readonly trackingService = inject(TrackingService);
   private readonly biometry = inject(Biometry);
   private readonly log = inject(LoggingService);
   private readonly router = inject(Router);
   protected readonly browserService = inject(BrowserService);
-  protected readonly features = inject(FeatureProvider).features;
+  protected readonly startSlideProvider = inject(StartSlideProvider);
+  protected readonly featureProvider = inject(FeatureProvider);
 
   protected readonly environment = builtIn.record.env;
   protected readonly loadingStatus = toSignal(this.loginService.loadingObservable);
   protected readonly biometryType = signal<BiometryKind>('none');
   protected readonly autoLoginEnabled = signal(false);
+  protected readonly startSlides = signal<StartSlide[]>([]);
+  /** Loaded for those who see it: a first start. */
+  protected readonly startSlide = signal<Type<unknown> | null>(null);
   /** The page that a customer without a session asked for. */
   private readonly redirectRoute = this.router.currentNavigation()?.extras.state?.['targetUrl'] as string | undefined;
   private readonly loggedOut = this.router.url.includes('/logout') ? this.authService.logoutUser() : undefined;
@@ -85,10 +99,12 @@ export class LoginPage {
   }
 
   async ionViewWillEnter(): Promise<void> {
+    const introduce = await this.shouldShowStartSlides();
     this.lookupService.wkcId = '';
     this.loginStorage.autoLoginEnabled = await this.checkAutoLogin();
     this.autoLoginEnabled.set(this.loginStorage.autoLoginEnabled);
-    this.loginService.startAutoLoginSubject.next(true);
+    if (introduce) this.startSlideProvider.showStartSlides.set(true);
+    else this.loginService.startAutoLoginSubject.next(true);
   }
 
   ionViewDidEnter(): void {
@@ -105,6 +121,21 @@ export class LoginPage {
 
   protected biometryIcon(): string {
     return `assets/icon/${biometryIcons[this.biometryType()] ?? 'biometric'}-icon.svg`;
+  }
+
+  private async shouldShowStartSlides(): Promise<boolean> {
+    try {
+      const seen = await this.startSlideStorage.getShownStartSlides();
+      // nobody who knows this version waits for the list
+      const sets = seen === versionName ? [] : await this.startSlideProvider.getStartSlides();
+      this.startSlides.set(chooseSlides(sets, seen));
+      if (this.startSlides().length === 0) return false;
+      this.startSlide.set((await import('./start-slide/start-slide.component')).StartSlideComponent);
+      return true;
+    } catch (error) {
+      this.log.error(source, 'The start slides can not be shown', error); // a remote value of another form
+      return false;
+    }
   }
 
   /** Whether a kept login can be opened with a tap. */

@@ -1,24 +1,27 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
-import { AuthGuard } from '../../services/authentication/auth.guard';
+import { guarded } from '../coming/guarded';
 import { TabsPage } from './tabs.page';
-
-const coming = () => import('../coming/coming.module').then((m) => m.ComingPageModule);
 
 const routes: Routes = [
   {
     path: '',
     component: TabsPage,
     children: [
-      {
-        path: 'dashboard',
-        canActivate: [AuthGuard],
-        loadChildren: () => import('../dashboard/dashboard.module').then((m) => m.DashboardPageModule),
-      },
-      { path: 'inbox', canActivate: [AuthGuard], loadChildren: coming },
-      { path: 'my-meter', canActivate: [AuthGuard], loadChildren: coming },
-      { path: 'prepayments', canActivate: [AuthGuard], loadChildren: coming },
-      { path: 'menu', canActivate: [AuthGuard], loadChildren: coming },
+      guarded('mfa-set-up', () => import('../mfa/set-up/mfa-set-up.module').then((m) => m.MfaSetUpPageModule)),
+      guarded('mfa-info', () => import('../mfa/info/mfa-info.module').then((m) => m.MfaInfoPageModule)),
+      guarded('mfa-deactivate', () =>
+        import('../mfa/deactivate/mfa-deactivate.module').then((m) => m.MfaDeactivatePageModule),
+      ),
+      guarded('thg'),
+      guarded('dashboard', () => import('../dashboard/dashboard.module').then((m) => m.DashboardPageModule)),
+      guarded('select-contract', () =>
+        import('../../shell/contract-switch/contract-selection.module').then((m) => m.ContractSelectionPageModule),
+      ),
+      guarded('my-meter'),
+      guarded('prepayments'),
+      guarded('inbox'),
+      guarded('menu', () => import('../menu/menu.module').then((m) => m.MenuPageModule)),
       { path: 'logout', loadChildren: () => import('../login/login.module').then((m) => m.LoginPageModule) },
       { path: '', pathMatch: 'full', redirectTo: '/tabs/dashboard' },
     ],

@@ -1,10 +1,17 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChild } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/common';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { IonTabs } from '@ionic/angular/ion-tabs';
 import { TranslatePipe } from '@ngx-translate/core';
+import { merge } from 'rxjs';
+import type { AccountType } from '../../services/contract/contract-account';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import type { ResourceLink } from '../../services/general/helper.service';
 import { NetworkService } from '../../services/general/network.service';
+import { ResetService } from '../../services/general/reset.service';
+import { PostboxService } from '../../services/postbox/postbox.service';
 
 /** The frame of every signed-in screen: the tab bar, and above it a history for each tab. */
 @Component({
@@ -12,13 +19,22 @@ import { NetworkService } from '../../services/general/network.service';
   imports: [IonTabs, IonTabBar, IonTabButton, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <ion-tabs (ionTabsWillChange)="onChangeTab()">
-      <ion-tab-bar slot="bottom">
+    <ion-tabs (ionTabsWillChange)="onChangeTab($event.tab)">
+      <ion-tab-bar slot="bottom" (ionTabButtonClick)="openTab($event)">
         @if (hasInternetConnection()) {
           @for (tab of tabs; track tab.name) {
-            <ion-tab-button [tab]="tab.name">
-              <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="activeTab() === tab.name ? 'red' : 'darkgrey'" />
+            @let selected = activeTab() === tab.name;
+            <ion-tab-button [tab]="tab.name" [selected]="selected">
+              <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="selected ? 'red' : 'darkgrey'" />
               <span>{{ tab.label | translate }}</span>
+              @if (tab.name === 'inbox' && unread()) {
+                <span
+                  class="unread"
+                  role="img"
+                  data-test="unread"
+                  [attr.aria-label]="'INBOX.TEXT.UNREAD_DOCUMENTS' | translate"
+                ></span>
+              }
             </ion-tab-button>
           }
         }
@@ -28,6 +44,8 @@ import { NetworkService } from '../../services/general/network.service';
   styleUrl: 'tabs.page.css',
 })
 export class TabsPage {
+  private readonly postboxService = inject(PostboxService);
+  private readonly nav = inject(NavController);
   protected readonly tabs = [
     { name: 'dashboard', icon: 'home', label: 'TAB_NAVIGATION.DASHBOARD' },
     { name: 'inbox', icon: 'notification_outline', label: 'INBOX.TITLE' },
@@ -37,9 +55,42 @@ export class TabsPage {
   ];
   protected readonly hasInternetConnection = toSignal(inject(NetworkService).internetConnectivitySubject);
   protected readonly activeTab = signal<string | undefined>(undefined);
-  private readonly container = viewChild.required(IonTabs);
+  protected readonly unread = this.postboxService.postboxNotificationAvailable.asReadonly();
 
-  protected onChangeTab(): void {
-    this.activeTab.set(this.container().getSelected());
+  /** Tabs whose history is about the account shown before. */
+  private readonly outdated = new Set<string>();
+
+  constructor() {
+    inject(ResetService)
+      .resetObservable.pipe(takeUntilDestroyed())
+      .subscribe((event) => {
+        if (event !== 'CONTRACT_SWITCH') return;
+        for (const { name } of this.tabs) if (name !== this.activeTab()) this.outdated.add(name);
+      });
+    inject(ContractAccountService)
+      .selectedContractAccount.pipe(takeUntilDestroyed())
+      .subscribe(({ id, contract, type }) => contract && this.fetchInboxData(type, contract.links, id));
+    merge(this.postboxService.nx, this.postboxService.legacy)
+      .pipe(takeUntilDestroyed())
+      .subscribe(({ status, data: { unread = 0 } }) => {
+        if (status === 'SUCCESS') this.postboxService.postboxNotificationAvailable.set(unread > 0);
+      });
+  }
+
+  protected onChangeTab(tab: string): void {
+    this.activeTab.set(tab);
+  }
+
+  /** A tab opens where the customer left it, or at its beginning when that was another account's page. */
+  protected openTab(event: Event): void {
+    const { tab } = (event as CustomEvent<{ tab: string }>).detail;
+    if (!this.outdated.delete(tab)) return;
+    event.stopPropagation();
+    void this.nav.navigateRoot(`/tabs/${tab}`);
+  }
+
+  private fetchInboxData(type: AccountType | undefined, links: ResourceLink[], id: string): void {
+    if (type === 'NX') this.postboxService.getNx(true, links, id);
+    if (type === 'Legacy') this.postboxService.getLegacy(true, links);
   }
 }

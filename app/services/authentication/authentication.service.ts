@@ -94,5 +94,13 @@ export class AuthenticationService {
   /** What follows every login by hand. */
   async afterAuthProcess(): Promise<void> {
     this.resetService.login();
+    if ((await this.deviceAuthService.isPinSet()) === false) return;
+    if (await this.loginStorage.checkIfLoginDataExists()) {
+      this.log.debug(source, 'Tokens already set. User accepted a persistent login method');
+    } else if (this.tokenService.getIdp()) {
+      this.log.debug(source, 'No tokens set. Presenting loginOptionModal');
+      await this.loginStorage.removeLoginDataFromStorage(); // nothing is chosen yet
+      await this.deviceAuthService.openLoginOptionModal();
+    }
   }
 }

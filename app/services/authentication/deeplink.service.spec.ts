@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
+import { ModalService } from '../modal/modal.service';
 import { DeeplinkService } from './deeplink.service';
 import { LoginService } from './login.service';
 
@@ -68,6 +69,15 @@ describe('a link of the app', () => {
     await links.handleDeepLink(redirect(''));
     expect(idTokens()).toEqual([false, false]);
   });
+
+  test.each(['dovezivor://pw/success', 'dovezivor://hm/success'])(
+    'thanks nobody who has ordered nothing: %s',
+    async (url) => {
+      const open = vi.spyOn(TestBed.inject(ModalService), 'open');
+      await links.handleDeepLink(url);
+      expect(open).not.toHaveBeenCalled();
+    },
+  );
 
   test('ends on the login page when the backends are down', async () => {
     phone.answers['/status'] = { backendsAvailable: false };

@@ -1,17 +1,20 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { AppIdProvider } from '../config-providers/app-id.provider';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { HealthcheckService } from '../contract/healthcheck.service';
 import { LookupService } from '../contract/lookup.service';
 import { BrowserService } from '../general/browser.service';
-import { getURLParams, withoutParameters } from '../general/helper.service';
+import { getURLParams, previousPage, withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { NetworkService } from '../general/network.service';
 import { randomString } from '../general/random-string';
 import { TokenService } from '../general/token.service';
 import { TrackingService } from '../general/tracking.service';
+import { HomeMoveService } from '../home-move/home-move.service';
 import { ModalService } from '../modal/modal.service';
+import { ProductSwitchService } from '../product-switch/product-switch.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
 import { AuthenticationService } from './authentication.service';
@@ -44,12 +47,15 @@ export class DeeplinkService {
   private readonly browserService = inject(BrowserService);
   private readonly networkService = inject(NetworkService);
   private readonly modalService = inject(ModalService);
+  private readonly productSwitchService = inject(ProductSwitchService);
+  private readonly homeMoveService = inject(HomeMoveService);
   private readonly trackingService = inject(TrackingService);
   private readonly loginStorage = inject(LoginStorageService);
   private readonly contractStorage = inject(ContractStorageService);
   private readonly appIdProvider = inject(AppIdProvider);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
 
   /** The login that is being completed, by its nonce: one redirect can be delivered twice. */
@@ -58,6 +64,8 @@ export class DeeplinkService {
   private readonly fixedLinks: Record<string, () => Promise<void>> = {
     'dovezivor://mfa/success': () => this.handleMFADeepLink(),
     'dovezivor://mfa/cancel': () => this.browserService.closeInAppBrowser(),
+    'dovezivor://pw/success': () => this.handleProductSwitchDeepLink(),
+    'dovezivor://hm/success': () => this.handleHomeMoveDeepLink(),
     'dovezivor://pw/energiemix': () => this.handleEnergieMixDeepLink(),
   };
 
@@ -122,8 +130,26 @@ export class DeeplinkService {
     await this.nav.navigateRoot('/login');
   }
 
+  async handleProductSwitchDeepLink(): Promise<void> {
+    if (await this.leaveFinishedFlow()) await this.productSwitchService.showProductSwitchSuccessModal();
+  }
+
+  async handleHomeMoveDeepLink(): Promise<void> {
+    if (await this.leaveFinishedFlow()) await this.homeMoveService.showSuccessModal();
+  }
+
   async handleEnergieMixDeepLink(): Promise<void> {
     await this.browserService.openUrlInBrowser('ENERGY_MIX');
+  }
+
+  /** False when no flow is open on the supplier's site: such a link comes from elsewhere, or a second time. */
+  private async leaveFinishedFlow(): Promise<boolean> {
+    const { productSwitchService, router } = this;
+    if (productSwitchService.hideLeaveProductSwitchViewModal || !router.url.startsWith('/tabs/menu/iframe'))
+      return false;
+    productSwitchService.hideLeaveProductSwitchViewModal = true;
+    await this.nav.navigateBack(previousPage(router));
+    return true;
   }
 
   private async loginCiam(tokens: IdpTokens): Promise<void> {
@@ -159,6 +185,7 @@ export class DeeplinkService {
     await this.browserService.closeInAppBrowser();
     this.loginService.setLoadingStatus(false);
     this.release();
+    await this.loginService.resetSurvey();
   }
 
   private release(): void {

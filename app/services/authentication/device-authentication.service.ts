@@ -4,6 +4,7 @@ import { Biometry, type BiometryPrompt } from '../../platform/biometry';
 import { Device } from '../../platform/device';
 import { PinCheck } from '../../platform/pin-check';
 import { LoggingService } from '../general/logging.service';
+import { ModalService } from '../modal/modal.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { StorageService } from '../storage/storage.service';
 
@@ -17,8 +18,11 @@ export class DeviceAuthenticationService {
   private readonly biometry = inject(Biometry);
   private readonly storage = inject(StorageService);
   private readonly loginStorage = inject(LoginStorageService);
+  private readonly modalService = inject(ModalService);
   private readonly translate = inject(TranslateService);
   private readonly log = inject(LoggingService);
+  /** The sheet that follows a login, from the moment at which it begins to open. */
+  loginOptionModal?: Promise<HTMLIonModalElement>;
 
   /** Whether the phone has a passcode; asked on iOS only. Without one a login can't be kept. */
   async isPinSet(): Promise<boolean | undefined> {
@@ -33,6 +37,10 @@ export class DeviceAuthenticationService {
       void this.storage.saveEntry(this.loginStorage.loginOptionKey, 'non-permanent');
       return false;
     }
+  }
+
+  async canKeepLogin(): Promise<boolean> {
+    return (await this.isPinSet()) ?? this.storage.checkIfStorageExists();
   }
 
   async checkIfBiometryAvailable(): Promise<boolean> {
@@ -59,6 +67,25 @@ export class DeviceAuthenticationService {
       (platform === 'android' && (await this.verify({ ...prompt, allowDeviceCredential: true })));
     this.log.debug(source, `User authentication was ${passed ? 'succesful' : 'not successful'}`);
     return passed;
+  }
+
+  /** Asks how the login is to be kept. Only an answer closes the sheet. */
+  async openLoginOptionModal(): Promise<void> {
+    this.log.debug(source, 'Asking user if he wants to use biometric auth');
+    try {
+      const inputs = { saveAllowed: await this.canKeepLogin() };
+      const sheet = import('../../shell/login-options/login-options.modal').then((m) => m.LoginOptionsModal);
+      this.loginOptionModal = this.modalService.open(sheet, {
+        inputs,
+        fullScreen: true,
+        swipe: false,
+        backdrop: false,
+      });
+      await this.loginOptionModal;
+    } catch (error) {
+      this.loginOptionModal = undefined;
+      this.log.error(source, 'Permanent save of data not avaiable!', error);
+    }
   }
 
   private async verify(prompt: BiometryPrompt): Promise<boolean> {

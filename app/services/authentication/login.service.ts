@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { BehaviorSubject, ReplaySubject } from 'rxjs';
 import { ConditionalRouter } from '../contract/conditional-router.service';
 import { HealthcheckService } from '../contract/healthcheck.service';
@@ -22,6 +22,7 @@ export class LoginService {
   private readonly browserService = inject(BrowserService);
   private readonly conditionalRouter = inject(ConditionalRouter);
   private readonly modalService = inject(ModalService);
+  private readonly injector = inject(Injector);
   private readonly log = inject(LoggingService);
 
   /** True when the login page should try to sign in by itself. */
@@ -65,7 +66,7 @@ export class LoginService {
     this.setLoadingStatus(true);
     const usable = this.tokenService.getIdp() !== 'ciam' || (await this.checkBackends());
     this.setLoadingStatus(false);
-    if (!usable) return;
+    if (!usable) return this.resetSurvey();
     this.conditionalRouter.setTargetRoute(target);
     await this.conditionalRouter.initialRedirect(target);
   }
@@ -75,16 +76,16 @@ export class LoginService {
     const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
     const healthy = await this.healthcheckService.checkBackendHealth();
     this.backendSubject.next(healthy);
-    if (!healthy) {
-      await this.browserService.closeInAppBrowser();
-      return false;
-    }
-    if (!canUseApp) {
-      await this.browserService.closeInAppBrowser();
-      await this.showMaintenance();
-      return false;
-    }
-    return !isNxMigrated || this.tokenService.getTokens().sf.idToken !== '';
+    if (healthy && canUseApp) return !isNxMigrated || this.tokenService.getTokens().sf.idToken !== '';
+    await this.browserService.closeInAppBrowser();
+    if (healthy) await this.showMaintenance();
+    return false;
+  }
+
+  /** Nobody is signed in whom a survey could be about. */
+  async resetSurvey(): Promise<void> {
+    const { SurveyService } = await import('../survey/survey.service');
+    this.injector.get(SurveyService).resetProperties();
   }
 
   showMaintenance(): Promise<void> {

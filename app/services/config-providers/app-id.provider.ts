@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
 
 interface AppIds {
   /** The older backend's customer app. */
@@ -27,9 +26,7 @@ export class AppIdProvider {
   }
 
   async getAppIdsFromFirebaseRemoteConfig(): Promise<void> {
-    const appIds = await this.firebaseService.getFirebaseValue('appIds', this.appIds);
-    if (isRecord(appIds)) this.appIds = appIds;
-    const forLookup = await this.firebaseService.getFirebaseValue('appIdsForLookup', this.appIdsForLookup);
-    if (Array.isArray(forLookup)) this.appIdsForLookup = forLookup;
+    this.appIds = await this.firebaseService.getFirebaseValue('appIds', this.appIds);
+    this.appIdsForLookup = await this.firebaseService.getFirebaseValue('appIdsForLookup', this.appIdsForLookup);
   }
 }

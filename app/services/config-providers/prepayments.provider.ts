@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
 
 type BackendName = 'NX' | 'Legacy';
 
@@ -20,8 +19,7 @@ export class PrepaymentsProvider {
   readonly showAdjustPrepaymentSubject = new BehaviorSubject(true);
 
   async getBillingPlanConfigFromRemoteConfig(): Promise<void> {
-    const config = await this.firebaseService.getFirebaseValue('billingPlanConfig', this.billingPlanConfig);
-    if (isRecord(config)) this.billingPlanConfig = config;
+    this.billingPlanConfig = await this.firebaseService.getFirebaseValue('billingPlanConfig', this.billingPlanConfig);
   }
 
   /** Days from today. */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord, withoutParameters } from '../general/helper.service';
+import { withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { urls, type UrlEntry } from './urls';
 
@@ -25,8 +25,7 @@ export class UrlProvider {
   }
 
   async setUrlForKey(): Promise<void> {
-    const table = await this.firebaseService.getFirebaseValue('urls', this.urls);
-    if (isRecord(table)) this.urls = table;
+    this.urls = await this.firebaseService.getFirebaseValue('urls', this.urls);
     this.log.debug(source, 'Url data fetched');
   }
 }

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { BehaviorSubject, combineLatest, type Observable } from 'rxjs';
 import { AuthenticationService } from '../authentication/authentication.service';
+import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { isRecord, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -50,6 +51,7 @@ export class ContractAccountService {
   private readonly nxService = inject(NxService);
   private readonly legacyService = inject(LegacyService);
   private readonly authService = inject(AuthenticationService);
+  private readonly deviceAuthService = inject(DeviceAuthenticationService);
   private readonly modalService = inject(ModalService);
   private readonly contractStorage = inject(ContractStorageService);
   private readonly nav = inject(NavController);
@@ -229,6 +231,7 @@ export class ContractAccountService {
 
   async failedContractAccountFetchingLogout(options = sheetAbout()): Promise<void> {
     this.loggedOut = true;
+    await (await this.deviceAuthService.loginOptionModal)?.dismiss();
     await this.authService.logoutUser();
     await this.nav.navigateRoot('/login');
     await this.modalService.showError('login', options);

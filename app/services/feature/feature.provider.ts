@@ -1,6 +1,5 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { defaultFeatures, type FeatureFlags } from './feature-flags';
 
@@ -12,7 +11,12 @@ export class FeatureProvider {
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly log = inject(LoggingService);
   readonly FIREBASE_FEATURE_FLAG_KEY = 'featureFlags';
-  features: Partial<FeatureFlags> = defaultFeatures;
+  private readonly record = signal<Partial<FeatureFlags>>(defaultFeatures);
+
+  /** A screen that reads it follows a change. */
+  get features(): Partial<FeatureFlags> {
+    return this.record();
+  }
 
   getFeature(key: keyof FeatureFlags): boolean | undefined {
     const feature = this.features[key];
@@ -21,7 +25,6 @@ export class FeatureProvider {
   }
 
   async fetchRemoteFeatures(): Promise<void> {
-    const features = await this.firebaseService.getFirebaseValue(this.FIREBASE_FEATURE_FLAG_KEY, this.features);
-    if (isRecord(features)) this.features = features;
+    this.record.set(await this.firebaseService.getFirebaseValue(this.FIREBASE_FEATURE_FLAG_KEY, this.features));
   }
 }

@@ -33,6 +33,17 @@ test.each([
 });
 
 test.each([
+  ['broken {', { a: 1 }],
+  ['[]', { a: 1 }],
+  ['{}', [1]],
+])('keeps the default when %j should be like %j', async (text, value) => {
+  const { service } = start({ text });
+  const read = service.getFirebaseValue<unknown>('key', value);
+  await vi.runAllTimersAsync();
+  expect(await read).toBe(value);
+});
+
+test.each([
   ['a slow fetch', { fetchTakes: 4000 }],
   ['a slow read', { readTakes: 3000 }],
 ])('gives the default after 2.5 seconds of %s', async (_, delays) => {

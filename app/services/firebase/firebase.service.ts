@@ -46,7 +46,7 @@ export class RemoteConfigService {
       if (key !== 'environmentVariables')
         this.log.debug(source, ` Fetched value for key '${key}' from remote config: ${text}`);
       const fetched = parsed(text);
-      if (fetched !== undefined && fetched !== null && fetched !== '') return fetched as T;
+      if (fetched !== null && fetched !== '' && isOfSameKind(fetched, value)) return fetched as T;
       this.log.debug(source, 'No value from remote config fetched. Using local config value: ', value);
     } catch (error) {
       this.log.error(source, 'Failed to get the value from remote config.', error);
@@ -92,6 +92,10 @@ export class RemoteConfigService {
     return Promise.race([work, late]).finally(() => clearTimeout(timer));
   }
 }
+
+/** What should be a record or a list and is none can't be used. */
+const isOfSameKind = (value: unknown, wanted: unknown): boolean =>
+  typeof wanted !== 'object' || (typeof value === 'object' && Array.isArray(value) === Array.isArray(wanted));
 
 function parsed(text: string): unknown {
   try {

@@ -39,11 +39,14 @@ describe('a cached load', () => {
     expect(lately()).toEqual(['INIT']);
   });
 
-  test('tells a failure, and an answer that nobody signed in could get', async () => {
-    load.load(true, 'link', () => Promise.reject(new Error('down')));
+  test.each<[string, () => Promise<unknown>]>([
+    ['a failure', () => Promise.reject(new Error('down'))],
+    ['no answer, since nobody is signed in', () => Promise.resolve(undefined)],
+    ['an answer without a body', () => Promise.resolve({ success: true })],
+    ['null', () => Promise.resolve(null)],
+  ])('fails with %s', async (_, get) => {
+    load.load(true, 'link', get as () => Promise<string[]>);
     await vi.waitFor(() => expect(lately()).toEqual(['INIT', 'PENDING', 'FAILED']));
-    load.load(true, 'link', () => Promise.resolve(undefined));
-    await vi.waitFor(() => expect(lately().slice(3)).toEqual(['PENDING', 'FAILED']));
   });
 
   test('drops an answer that arrives after the account was left, or after a newer one was asked for', async () => {

@@ -72,6 +72,7 @@ export class CachedLoad<T> {
       const data = await get();
       if (mine !== this.newest) return;
       if (data === undefined) throw new Error('Nobody is signed in');
+      if (data === null || (Array.isArray(this.empty) && !Array.isArray(data))) throw new Error('No usable answer');
       received?.(data);
       this.cache = data;
       this.publish('SUCCESS', data, type);

@@ -1,3 +1,5 @@
+import type { Router } from '@angular/router';
+
 /** The address of a further resource, as the backends return them with an account or a resource. */
 export interface ResourceLink {
   rel: string;
@@ -6,6 +8,13 @@ export interface ResourceLink {
 
 export const getLink = (links: ResourceLink[] | undefined, rel: string): string | undefined =>
   links?.find((link) => link.rel === rel)?.href;
+
+/** For a change that can't go anywhere else. */
+export function demandLink(links: ResourceLink[], rel: string): string {
+  const link = getLink(links, rel);
+  if (link === undefined) throw new Error(`The account has no link "${rel}"`);
+  return link;
+}
 
 /** An empty list or nothing has to be asked for; anything else, an empty record too, is known. */
 export const refreshRequired = (cache: unknown, force: boolean): boolean =>
@@ -27,6 +36,9 @@ export function sanitizeUrl(url: string | undefined): string {
 /** An address up to its first "?" or "#", behind which tokens may stand. */
 export const withoutParameters = (url: string): string => url.replace(/[?#].*/s, '');
 
+/** A value for a text with markup: it shows as it is. */
+export const escapeHtml = (value: string): string => value.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 export const isStringValid = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 export function isValidJSONString(value: unknown): boolean {
@@ -46,6 +58,11 @@ export const transformObjectToUrlParameter = (record: Record<string, string | nu
   Object.entries(record)
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
+
+/** The page that the customer came from, in whichever tab it is. */
+export function previousPage(router: Router): string {
+  return router.lastSuccessfulNavigation()?.previousNavigation?.finalUrl?.toString() ?? '/tabs/dashboard';
+}
 
 /** The root outlet, over which a sheet opens when no other is open. */
 export const getRouterOutlet = (): HTMLElement | null => document.getElementById('root-outlet');

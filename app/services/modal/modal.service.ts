@@ -58,6 +58,8 @@ interface SheetOptions {
   inputs?: object;
   cssClass?: string;
   presenting?: Presenting;
+  /** Covers the whole screen. */
+  fullScreen?: boolean;
   /** Whether a swipe closes it. */
   swipe?: boolean;
   /** Whether a tap beside it closes it. */
@@ -200,7 +202,7 @@ export class ModalService {
         enabled: false,
       });
       const { enabled, userCanUseApp = false, title, description, duration } = config;
-      this.maintenanceOngoing.next(enabled && !userCanUseApp);
+      this.maintenanceOngoing.next(enabled === true && !userCanUseApp);
       if (enabled !== true) return;
       const texts = { title, description, subTitle: duration || undefined };
       const reload = { reloadButton: true, reloadFunction: reloadApp };
@@ -224,7 +226,8 @@ export class ModalService {
   }
 
   private async create(sheet: Promise<Type<unknown>>, options: SheetOptions): Promise<HTMLIonModalElement> {
-    const { inputs, cssClass = halfModal, presenting = 'top', swipe = true, backdrop = true } = options;
+    const { inputs, fullScreen, presenting = 'top', swipe = true, backdrop = true } = options;
+    const { cssClass = fullScreen ? 'nuvra-full-modal' : halfModal } = options;
     const controller = await this.modals;
     const component = await sheet;
     const outlet = getRouterOutlet() ?? undefined;
@@ -236,7 +239,7 @@ export class ModalService {
       backdropDismiss: backdrop,
       canDismiss: async (_: unknown, role?: string) =>
         (swipe || role !== 'gesture') && (backdrop || role !== 'backdrop'),
-      presentingElement: presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
+      presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
   }
 

@@ -2,7 +2,7 @@ import { type FunctionalComponent, h } from '@stencil/core';
 import { ICON_CDN, ICONS_VERSION, type SvgType } from '../../foundations/svg-loader';
 
 /** Where the drawings are kept. */
-const REPOSITORY_URL = `${location.origin}/nuvra-ui/nuvra-ui-icons`;
+const REPOSITORY_URL = new URL('/nuvra-ui/nuvra-ui-icons', location.href).href;
 
 /** Every drawing of a kind with its name, for developers. */
 export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> = ({ type, names }) => {

@@ -12,7 +12,7 @@ import { SvgSource } from '../../foundations/svg-source';
  * @slot context-menu - a menu that the icon opens
  * @slot tooltip - help that the icon shows
  */
-@Component({ tag: 'nuvra-ui-icon', styleUrl: 'icon.css', shadow: true })
+@Component({ tag: 'nuvra-ui-icon', styleUrls: ['drawing.css', 'icon.css'], shadow: true })
 export class Icon {
   @Element() host!: HTMLElement;
   /** The colour scheme; without one the background decides. */

@@ -6,7 +6,7 @@ import { placeSvg } from '../../foundations/svg-loader';
 import { SvgSource } from '../../foundations/svg-source';
 
 /** A larger drawing of the set. */
-@Component({ tag: 'nuvra-ui-pictogram', styleUrl: 'pictogram.css', shadow: true })
+@Component({ tag: 'nuvra-ui-pictogram', styleUrls: ['../icon/drawing.css', 'pictogram.css'], shadow: true })
 export class Pictogram {
   @Element() host!: HTMLElement;
   /** The colour scheme; without one the background decides. */

@@ -1,0 +1,180 @@
+import { Component, type ElementRef, inject, type OnDestroy, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import {
+  ActivatedRoute,
+  type ActivatedRouteSnapshot,
+  type Params,
+  Router,
+  type RouterStateSnapshot,
+} from '@angular/router';
+import { NavController } from '@ionic/angular/common';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { filter, firstValueFrom, ReplaySubject, switchMap, timer } from 'rxjs';
+import { builtIn } from '../../environments';
+import { NativeWebviewBridge } from '../../platform/native-webview-bridge';
+import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { BrowserService } from '../../services/general/browser.service';
+import { previousPage } from '../../services/general/helper.service';
+import { SessionTransferService } from '../../services/general/session-transfer.service';
+import {
+  TrackingCategory,
+  TrackingEvent,
+  TrackingId,
+  TrackingTabName,
+} from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
+import { BusyDirective } from '../../shell/busy/busy.directive';
+import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
+import { type ProcessType, siteAddress } from './site-address';
+
+/** How long the site may take to show its first page. */
+const patience = 30_000;
+
+/** Shows a flow of the supplier's site inside the app. */
+@Component({
+  selector: 'app-iframe',
+  imports: [BusyDirective, ContractHeaderComponent, IonContent, TranslatePipe],
+  template: `
+    <nuvra-switch-contract-header
+      disableClickEvent
+      [label]="(account().type === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE') | translate"
+      [contractId]="account().id"
+    />
+    <ion-content [scrollY]="false" [busy]="pageLoading()"><div #webview></div></ion-content>
+  `,
+  styles: 'div { height: 100%; }',
+})
+export class IframePage implements OnDestroy {
+  private readonly webview = inject(NativeWebviewBridge);
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly sessionTransferService = inject(SessionTransferService);
+  private readonly browserService = inject(BrowserService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly productSwitchService = inject(ProductSwitchService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly modalService = inject(ModalService);
+  private readonly translate = inject(TranslateService);
+  private readonly outlet = inject(IonRouterOutlet);
+  private readonly router = inject(Router);
+  private readonly nav = inject(NavController);
+
+  private readonly webviewEl = viewChild.required<ElementRef<HTMLElement>>('webview');
+  protected readonly account = toSignal(this.contractAccountService.selectedContractAccount, { requireSync: true });
+  protected readonly pageLoading = signal(true);
+  private processType: ProcessType = 'PRODUCT_SWITCH';
+  /** The page stands still, so that its content can be measured. */
+  private readonly entered = new ReplaySubject<void>(1);
+
+  constructor() {
+    this.webview.handleNavigation(({ url }) => {
+      if (url.endsWith('.pdf')) void this.browserService.openUrlInBrowser(url);
+    });
+    inject(ActivatedRoute)
+      .queryParams.pipe(
+        switchMap((params) => this.processUrlFromParams(params)),
+        takeUntilDestroyed(),
+      )
+      .subscribe((url) => url && this.open(url));
+    timer(patience)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => {
+        if (!this.pageLoading()) return;
+        void this.goBack();
+        void this.modalService.showError();
+      });
+  }
+  ionViewWillEnter(): void {
+    this.outlet.swipeGesture = false; // a swipe would show the page before while the customer is still asked
+  }
+
+  ionViewDidEnter(): void {
+    this.entered.next();
+  }
+
+  ionViewWillLeave(): void {
+    this.outlet.swipeGesture = true;
+    this.pageLoading.set(true);
+    void this.webview.close();
+  }
+
+  ngOnDestroy(): void {
+    void this.webview.close();
+  }
+
+  async canDeactivate(
+    _current: ActivatedRouteSnapshot,
+    { url }: RouterStateSnapshot,
+    { url: destination }: RouterStateSnapshot,
+  ): Promise<boolean> {
+    const signedOut = !destination.startsWith('/tabs');
+    if (this.productSwitchService.hideLeaveProductSwitchViewModal || signedOut) return true;
+    const leave = await this.shouldWebViewSwitch();
+    if (this.processType === 'PRODUCT_SWITCH') this.trackLeaving(leave, readable(url), readable(destination));
+    return leave;
+  }
+
+  private async shouldWebViewSwitch(): Promise<boolean> {
+    this.webview.hide();
+    const sheet = import('./leave-web-view.modal').then((m) => m.LeaveWebViewModal);
+    const modal = await this.modalService.open(sheet, { inputs: { processType: this.processType }, backdrop: false });
+    const { data } = await modal.onDidDismiss<boolean>();
+    const leave = data === true;
+    if (leave) this.productSwitchService.hideLeaveProductSwitchViewModal = true;
+    else this.webview.show();
+    return leave;
+  }
+
+  /** Answers with the address that takes the customer's session along to the flow. */
+  private async processUrlFromParams({ linkUrlApp, processType }: Params): Promise<string | undefined> {
+    this.processType = (processType as ProcessType | undefined) || 'PRODUCT_SWITCH';
+    const { environment } = this.environmentProvider;
+    const target = siteAddress(linkUrlApp, this.processType, environment);
+    await firstValueFrom(this.entered);
+    if (!target) return void this.goBack();
+    const { selectedContractAccount, nx } = this.contractAccountService;
+    const { id } = await firstValueFrom(selectedContractAccount.pipe(filter((account) => account.id !== '')));
+    const { data: accounts } = await firstValueFrom(nx.pipe(filter(({ status }) => status === 'SUCCESS')));
+    this.productSwitchService.hideLeaveProductSwitchViewModal = false;
+    if (accounts.length === 0) return undefined;
+    const account = accounts.find((listed) => listed.id === id);
+    const address = await this.sessionTransferService.getSessionTransferUrl(target, account?.encryptedId);
+    const { testSite, pgSite } = builtIn.supplier;
+    return environment.env === 'UAT' ? address.replace(testSite, pgSite) : address;
+  }
+
+  private open(url: string): void {
+    this.webview.onPageLoaded(() => this.pageLoading.set(false));
+    void this.webview.open({ url, element: this.webviewEl().nativeElement });
+  }
+
+  private goBack(): Promise<boolean> {
+    this.productSwitchService.hideLeaveProductSwitchViewModal = true;
+    return this.nav.navigateBack(previousPage(this.router));
+  }
+
+  private trackLeaving(leave: boolean, page: string, destination: string): void {
+    const track = (event: TrackingEvent, link_text: string, link_path: string) =>
+      void this.trackingService.trackEvent(event, {
+        category: TrackingCategory.INTERACTION,
+        journey_id: TrackingId.PW_B2C,
+        tool_id: TrackingId.PW_TEASER,
+        element_id: TrackingId.PW_TEASER,
+        step_id: TrackingId.PW_VIEW,
+        condition: page,
+        link_text,
+        link_path,
+      });
+    const answer = `PRODUCT_SWITCH.MODAL.LEAVE.${leave ? 'CANCEL' : 'CONTINUE'}`;
+    track(TrackingEvent.OPEN, TrackingTabName[destination] ?? destination, destination);
+    track(TrackingEvent.CLICK_LINK, TrackingTabName[destination] ?? destination, destination);
+    track(TrackingEvent.CLOSE, this.translate.instant(answer) as string, leave ? destination : page);
+  }
+}
+
+/** An address as the reports show it. */
+const readable = (url: string) => decodeURIComponent(url).slice(0, 100);

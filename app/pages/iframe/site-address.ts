@@ -1,0 +1,17 @@
+import type { EnvironmentRecord } from '../../environments/environment';
+
+export type ProcessType = 'PRODUCT_SWITCH' | 'HOME_MOVE';
+
+/** Where a flow begins on the supplier's site. Nothing for a path that is missing, or leads to another host. */
+export function siteAddress(
+  path: unknown,
+  processType: ProcessType,
+  { env, sRavevIzUrl }: Pick<EnvironmentRecord, 'env' | 'sRavevIzUrl'>,
+): string | undefined {
+  if (typeof path !== 'string' || !path) return undefined;
+  const page = (path.endsWith('.html') ? path : `${path}.html`).replace('/content/nuvra-de-zwei', '');
+  const pathAlone = env === 'UAT' && processType !== 'PRODUCT_SWITCH';
+  const address = pathAlone ? page : sRavevIzUrl + page;
+  const hostOf = (url: string) => (URL.canParse(url, sRavevIzUrl) ? new URL(url, sRavevIzUrl).host : undefined);
+  return hostOf(address) === hostOf(sRavevIzUrl) && (!pathAlone || page.startsWith('/')) ? address : undefined;
+}

@@ -1,0 +1,123 @@
+import { inject, Injectable } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { BehaviorSubject, combineLatest, filter, switchMap } from 'rxjs';
+import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
+import { ContractService } from '../contract/contract.service';
+import { FeatureProvider } from '../feature/feature.provider';
+import { RemoteConfigService } from '../firebase/firebase.service';
+import { LoggingService } from '../general/logging.service';
+import { MeterService } from '../meter/meter.service';
+import { MeterHistoryService } from '../meter/meterhistory.service';
+import { MeterStorageService } from '../storage/meter-storage.service';
+import {
+  daysSince,
+  mappedBanner,
+  meterBanner,
+  migrationBanner,
+  prepaymentBanner,
+  type Situation,
+} from './banner-rules';
+import { defaultBannerMapping, hiddenBanner, type InformationBanner } from './information-banner';
+
+const source = '[src:app:services:information-banner:information-banner.service]';
+
+/** Chooses the one banner that fits the current screen and the selected account. */
+@Injectable({ providedIn: 'root' })
+export class InformationBannerService {
+  private readonly firebaseService = inject(RemoteConfigService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly contractService = inject(ContractService);
+  private readonly meterService = inject(MeterService);
+  private readonly meterHistoryService = inject(MeterHistoryService);
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(LoggingService);
+
+  private readonly banners = new BehaviorSubject(hiddenBanner);
+  readonly informationBannerData = this.banners.asObservable();
+  urlToBannerMapping = defaultBannerMapping;
+
+  constructor() {
+    const router = inject(Router);
+    const { selectedContractAccount } = inject(ContractAccountService);
+    const { meterService, meterHistoryService } = this;
+    selectedContractAccount.subscribe((selected) => this.loadData(selected));
+    combineLatest([
+      selectedContractAccount,
+      // a signal, since this service may come to life after the first page
+      toObservable(router.lastSuccessfulNavigation).pipe(filter((navigation) => navigation !== null)),
+      this.contractService.nx,
+      combineLatest({ meters: meterService.nx, history: meterHistoryService.nx }),
+      combineLatest({ meters: meterService.legacy, history: meterHistoryService.legacy }),
+    ])
+      .pipe(
+        switchMap(([{ type, contract: account }, navigation, contracts, nx, legacy]) => {
+          this.resetInfoBanner();
+          if (!type) this.log.warn(source, 'Unmatched contract account type: ', type);
+          const url = router.serializeUrl(navigation.extractedUrl);
+          const { features } = this.featureProvider;
+          return this.choose({ url, type, account, contracts, features, ...(type === 'Legacy' ? legacy : nx) });
+        }),
+      )
+      .subscribe((banner) => this.banners.next(banner));
+  }
+
+  /** A new mapping counts from the next change of page or data on. */
+  async getRemoteInformationBannerConfig(): Promise<void> {
+    const mapping = await this.firebaseService.getFirebaseValue('informationBanner', this.urlToBannerMapping);
+    if (Array.isArray(mapping)) this.urlToBannerMapping = mapping;
+    else this.log.error(source, 'Failed to get config for the information banner!', mapping);
+  }
+
+  resetInfoBanner(): void {
+    this.banners.next(hiddenBanner);
+  }
+
+  private loadData({ contract, type }: SelectedContractAccount): void {
+    if (!contract || !type) {
+      this.log.warn(source, 'Unmatched contract account');
+    } else if (type === 'NX') {
+      this.meterService.getNx(false, contract.links);
+      this.meterHistoryService.getNx(false, contract.links);
+      this.contractService.getContracts(false, contract.links, type);
+    } else {
+      this.meterService.getLegacy(false, contract.links);
+      this.meterHistoryService.getLegacy(false, contract.links);
+    }
+  }
+
+  /** The first rule that applies decides. */
+  private async choose(situation: Situation): Promise<InformationBanner> {
+    try {
+      const found =
+        migrationBanner(situation) ??
+        mappedBanner(this.urlToBannerMapping, situation) ??
+        (await this.offlineReadingBanner(situation.url)) ??
+        prepaymentBanner(situation, this.translate) ??
+        meterBanner(situation, this.translate);
+      return found ? { ...hiddenBanner, ...found, show: true } : hiddenBanner;
+    } catch (error) {
+      this.log.error(source, 'No banner could be chosen', error); // such as a date that is none
+      return hiddenBanner;
+    }
+  }
+
+  /** Reminds of a reading taken without a connection. After a week it is worth nothing any more. */
+  private async offlineReadingBanner(url: string): Promise<Omit<InformationBanner, 'show'> | undefined> {
+    const reading = await this.meterStorage.getOfflineMeterPayloadFromStorage();
+    if (!reading) return undefined;
+    if (daysSince(reading.timestamp) > 7) {
+      await this.meterStorage.removeMeterFromStorage();
+      await this.meterStorage.removeMeterHistoryFromStorage();
+      await this.meterStorage.removeOfflineMeterPayloadFromStorage();
+      await this.meterStorage.removeLastSubmittedMeterDate();
+      return undefined;
+    }
+    const onDashboard = url.includes('/tabs/dashboard');
+    if (!reading.meters?.length || !(onDashboard || url.includes('/tabs/my-meter'))) return undefined;
+    const link = onDashboard ? '/tabs/my-meter' : '';
+    return { text: 'OFFLINE_METER.INFO_BANNER', showBell: true, uid: 'offlineMeter', link };
+  }
+}

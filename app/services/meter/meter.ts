@@ -1,0 +1,69 @@
+/** One counting part of a meter. It is sent back with a reading as it came, with the reading added. */
+export interface MeterRegister {
+  registerNumber?: string;
+  registerType?: string;
+  readingResult?: number;
+  readingDate?: string;
+  /** Newer platform: the first day that it counts. */
+  activeFrom?: string;
+  /** In the answer to a reading: the value that was saved. */
+  previousReadingAmount?: number;
+  /** Newer platform: why the reading is taken. */
+  readingReason?: string;
+  /** Why the customer says that an unlikely reading is right. */
+  noteKey?: string;
+}
+
+export interface Meter {
+  /** May begin with zeros that nobody wants to see. */
+  serialNumber: string;
+  division: string;
+  /** Whether a reading can be entered, and why or why not. */
+  state: string;
+  /** The backend's today. */
+  currentDate: string;
+  lastReadingDate?: string;
+  lastReadingReason?: string;
+  moveInDate?: string;
+  moveOutDate?: string;
+  registers?: MeterRegister[];
+  /** Newer platform, as all below. */
+  nextReadingReason?: string;
+  periodicDate?: string;
+  turnusNotification?: boolean;
+  moveInNotification?: boolean;
+  moveOutNotification?: boolean;
+}
+
+/** What the backend makes of a reading that was sent. */
+export interface MeterReadingResult {
+  /** False if the reading is so unlikely that the customer has to confirm it. */
+  saved: boolean;
+  /** Reasons to choose from, by key, when it was not saved. */
+  possibleNotes?: Record<string, string>;
+  registers: MeterRegister[];
+  readingUnit: string;
+  lastReadingReason: string;
+  serialNumber: string;
+  /** Newer platform; 1 asks for an invoice at once. */
+  metadata?: { triggerInvoice?: number };
+}
+
+export interface MeterHistoryEntry {
+  serialNumber: string;
+  /** The older backend writes a blank between day and time. */
+  readingDate: string;
+  readingResult: number;
+  readingUnit: string;
+  readingReason: string;
+  /** Read or estimated. */
+  readingType: string;
+  readingStatus: string;
+  /** Single, high or low tariff. */
+  registerName?: string;
+  isPlausible?: boolean;
+  /** Added for display: what stood on both registers that day. */
+  readingResultHT?: number[];
+  readingResultNT?: number[];
+  registerType?: string;
+}

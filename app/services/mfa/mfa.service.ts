@@ -1,0 +1,78 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { AccountType } from '../contract/contract-account';
+import { NxService } from '../contract/nx.service';
+import { CachedLoad } from '../general/cached-load';
+import { getLink, type ResourceLink } from '../general/helper.service';
+import { type Headers, HttpService } from '../general/http.service';
+import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
+import { ModalService } from '../modal/modal.service';
+
+const source = '[src:app:services:mfa:mfa.service]:';
+
+export interface MfaStatus {
+  hasMfaMethodRegistered?: boolean;
+  enabled?: boolean;
+}
+
+interface MfaDeleteStatus {
+  /** Absent until the backend has answered. */
+  success?: boolean;
+}
+
+/** Whether the customer signs in with a second factor, and the way back to one. */
+@Injectable({ providedIn: 'root' })
+export class MfaService {
+  private readonly http = inject(HttpService);
+  private readonly nxService = inject(NxService);
+  private readonly tokenService = inject(TokenService);
+  private readonly modalService = inject(ModalService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly log = inject(LoggingService);
+  private readonly mfaStatus = new CachedLoad<MfaStatus>(source, 'UNIFIED', {});
+  readonly mfaStatusObs = this.mfaStatus.state;
+  private readonly deletion = new BehaviorSubject<MfaDeleteStatus>({});
+  readonly mfaDeleteStatusObs = this.deletion.asObservable();
+
+  getMfaStatus(force: boolean, links: ResourceLink[], type: AccountType): void {
+    this.mfaStatus.load(force, this.addressFor(links, type), async (url) =>
+      type === 'NX' ? this.nxService.getData(url) : this.http.getData(url, undefined, undefined, await this.headers()),
+    );
+  }
+
+  /** Ends once the outcome is known; a sheet tells it to the customer. */
+  async deactivateMfa(links: ResourceLink[], type: AccountType): Promise<void> {
+    this.deletion.next({});
+    const url = this.addressFor(links, type);
+    if (!url) return;
+    try {
+      if (type === 'NX') await this.nxService.deleteData(url);
+      else await this.http.deleteData(url, undefined, undefined, await this.headers());
+      this.deletion.next({ success: true });
+      const texts = { title: 'MFA.DEACTIVATE.SUCCESS.TITLE', text: 'MFA.DEACTIVATE.SUCCESS.TEXT' };
+      void this.modalService.showSuccessModal(texts, 'router');
+    } catch (error) {
+      this.log.error(source, error);
+      this.deletion.next({ success: false });
+      const texts = { subTitle: ' ', description: 'MFA.DEACTIVATE.FAILED.TITLE', withContact: false };
+      void this.modalService.showError('profile', texts);
+    }
+  }
+
+  private addressFor(links: ResourceLink[], type: AccountType): string | undefined {
+    return type === 'NX' ? getLink(links, 'mfastatus') : this.environmentProvider.environment.sMfaStatusLegacy;
+  }
+
+  /** The gateway answers customers of the older backend too, by their first login. */
+  private async headers(): Promise<Headers> {
+    const { sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
+    const idToken = (await this.tokenService.getToken(this.tokenService.getIdp(), 'id')) ?? '';
+    return {
+      client_id: sNXEndpointClientId,
+      client_secret: sNXEndpointClientSecret,
+      Authorization: `Bearer ${idToken}`,
+    };
+  }
+}

@@ -1,0 +1,48 @@
+import { inject, Injectable } from '@angular/core';
+import { startOfToday } from 'date-fns';
+import { AppReview } from '../../platform/app-review';
+import { FeatureProvider } from '../feature/feature.provider';
+import { LoggingService } from '../general/logging.service';
+import { ModalService } from '../modal/modal.service';
+import { type ReviewSchedule, ReviewStorageService } from '../storage/review-storage.service';
+
+const source = '[src:app:services:review:review.service]';
+
+/** Asks for a rating in the store, at good moments and not too often. */
+@Injectable({ providedIn: 'root' })
+export class ReviewService {
+  private readonly reviewStorage = inject(ReviewStorageService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly modalService = inject(ModalService);
+  private readonly appReview = inject(AppReview);
+  private readonly log = inject(LoggingService);
+  private currentReviewSchedule?: ReviewSchedule;
+
+  async requestReview(): Promise<void> {
+    if (!this.featureProvider.features.showRatingPopUp) {
+      this.log.debug(source, 'Review popup feature disabled.');
+      return;
+    }
+    if (!(await this.reviewStorage.checkStorageAvailability())) return;
+    this.currentReviewSchedule ??= await this.reviewStorage.getReviewSchedule();
+    const today = startOfToday();
+    if (this.currentReviewSchedule && today < new Date(this.currentReviewSchedule.nextScheduledPresentation)) {
+      this.log.debug(source, 'Not showing review popup');
+      return;
+    }
+    this.currentReviewSchedule = this.reviewStorage.calculateNextSchedule(today);
+    void this.reviewStorage.storeReviewSchedule(this.currentReviewSchedule);
+    try {
+      await this.appReview.request();
+      this.log.debug(source, 'Native App Review');
+    } catch {
+      // a phone without its store: the customer misses nothing
+    }
+  }
+
+  /** The app's own question; true if the customer wants to rate it. */
+  async openReviewModal(): Promise<boolean> {
+    const modal = await this.modalService.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    return (await modal.onDidDismiss<boolean>()).data === true;
+  }
+}

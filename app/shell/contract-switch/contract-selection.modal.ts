@@ -1,0 +1,130 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/common';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import type { AccountType, BillingName } from '../../services/contract/contract-account';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { HealthcheckService } from '../../services/contract/healthcheck.service';
+import { LookupService } from '../../services/contract/lookup.service';
+import { ResetService } from '../../services/general/reset.service';
+import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+import { ContractCardComponent } from './contract-card.component';
+import { accessSelector, addContractPath, addContractText, conditionOf } from './contract-tracking';
+import { knownAccounts } from './known-accounts';
+
+/** Pages that only make sense for the account they were opened with, and where a switch leads instead. */
+const tiedToAccount = [
+  ['installment-plan', '/tabs/inbox'],
+  ['nuvra-plus', '/tabs/menu'],
+] as const;
+
+/** Lets the customer choose the account that every screen shows. */
+@Component({
+  selector: 'app-contract-selection',
+  imports: [ContractCardComponent, IonFooter, SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'contract-selection.modal.html',
+  styleUrl: 'contract-selection.modal.css',
+})
+export class ContractSelectionModal {
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly lookupService = inject(LookupService);
+  private readonly healthcheckService = inject(HealthcheckService);
+  private readonly resetService = inject(ResetService);
+  private readonly modalService = inject(ModalService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
+  private readonly nav = inject(NavController);
+
+  /** The account that is shown now. */
+  readonly contractId = input<string>();
+
+  private readonly known = knownAccounts();
+  protected readonly contracts = computed(() => this.known().accounts);
+  protected readonly activeContract = computed(() => this.contracts().find(({ id }) => id === this.contractId()));
+  protected readonly selectedContractIndex = signal(-1);
+  protected readonly showContractInfoNote = signal(false);
+  protected readonly nameOf = nameOf;
+  protected readonly addContractText = addContractText;
+
+  async ionViewWillEnter(): Promise<void> {
+    const backendType = await this.lookupService.getBackendType();
+    if (this.contracts().length === 0) await this.contractAccountService.getContractAccounts(false, backendType);
+    this.showContractInfoNote.set(backendType === 'LegacyNX' && this.isSomethingMissing());
+    this.selectedContractIndex.set(this.contracts().findIndex(({ id }) => id === this.contractId()));
+  }
+
+  ionViewDidEnter(): void {
+    const { type } = this.known();
+    if (type) this.track(TrackingEvent.OPEN, { ...this.count(), condition: conditionOf(type) });
+  }
+
+  protected selectContract(index: number): void {
+    this.selectedContractIndex.set(index);
+    this.track(TrackingEvent.SELECT, { ...this.count(), condition: conditionOf(this.known().type ?? 'NX') });
+  }
+
+  protected async navigateToAddContractView(): Promise<void> {
+    const { type } = this.known();
+    await this.modalService.close();
+    await this.nav.navigateForward(addContractPath);
+    if (!type) return;
+    const link_text = this.translate.instant(addContractText(type)) as string;
+    this.track(TrackingEvent.CLICK_LINK, { link_text, link_path: addContractPath, condition: conditionOf(type) });
+  }
+
+  protected async dismissModal(): Promise<void> {
+    await this.modalService.close();
+    this.track(TrackingEvent.CLOSE, { condition: this.known().type });
+  }
+
+  protected async showSelectedContract(): Promise<void> {
+    const account = this.contracts()[this.selectedContractIndex()];
+    if (account) await this.changeContractType(account.id, account.type);
+  }
+
+  async changeContractType(id: string, type: AccountType): Promise<void> {
+    // first of all, so that no service still holds the old account's data when the new one is announced
+    this.resetService.contractSwitch();
+    const previous = this.contractAccountService.getSelectedContract();
+    await this.contractAccountService.selectContractAccount(id, type);
+    await this.modalService.close();
+    if (id === previous.id) return;
+    const { url } = this.router;
+    const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${type.toLowerCase()}`);
+    const redirect = this.getRedirectUrl(target);
+    if (redirect !== target) await this.nav.navigateBack(redirect, { state: {} });
+    else if (target !== url) await this.nav.navigateRoot(target, { state: {} });
+    this.track(TrackingEvent.SUBMIT, { ...this.count(), category: TrackingCategory.CONVERSION, condition: type });
+  }
+
+  private getRedirectUrl(url: string): string {
+    return tiedToAccount.find(([page]) => url.includes(page))?.[1] ?? url;
+  }
+
+  /** Whether a backend did not answer, so that its accounts may not be listed. */
+  private isSomethingMissing(): boolean {
+    const { backendAvailableNX, backendAvailableLegacy } = this.healthcheckService;
+    const { nxContractsFetched, legacyContractsFetched } = this.contractAccountService;
+    return ![backendAvailableNX, backendAvailableLegacy, nxContractsFetched, legacyContractsFetched].every(Boolean);
+  }
+
+  private count() {
+    return { count_displayed: this.contracts().length };
+  }
+
+  private track(event: TrackingEvent, details: Record<string, unknown>): void {
+    void this.trackingService.trackEvent(event, { ...accessSelector, ...details });
+  }
+}
+
+function nameOf({ companyName, firstName, lastName, name1, name2, name3, name4 }: BillingName = {}): string {
+  if (companyName) return companyName;
+  if (firstName && lastName) return `${firstName} ${lastName}`;
+  return [name1, name2, name3, name4].filter(Boolean).join(' ');
+}

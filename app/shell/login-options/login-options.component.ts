@@ -1,0 +1,62 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Device } from '../../platform/device';
+import { DeviceAuthenticationService } from '../../services/authentication/device-authentication.service';
+import { BrowserService } from '../../services/general/browser.service';
+import { TokenService } from '../../services/general/token.service';
+import { type LoginOption, LoginStorageService } from '../../services/storage/login-storage.service';
+
+/** Lets the customer choose how the phone keeps the login. */
+@Component({
+  selector: 'login-options',
+  imports: [TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'login-options.component.html',
+  styles: `
+    nuvra-ui-accordion {
+      display: block;
+      margin-top: var(--nuvra-padding);
+    }
+  `,
+})
+export class LoginOptionsComponent {
+  private readonly deviceAuthentication = inject(DeviceAuthenticationService);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly tokenService = inject(TokenService);
+  protected readonly browserService = inject(BrowserService);
+  /** The maker's help on unlocking the phone by finger or face. */
+  protected readonly touchIdLink = inject(Device).platform === 'ios' ? 'IOS_TOUCH_ID' : 'ANDROID_FINGERPRINT';
+  protected readonly isBiometryAllowed = signal(false);
+  protected readonly saveAllowed = signal(false);
+  protected readonly loginOptionType = signal<LoginOption | undefined>(undefined);
+  protected readonly loginOptionLoaded = signal(false);
+  /** After each choice, once it is stored. */
+  readonly onChange = output();
+  private stored = Promise.resolve();
+
+  constructor() {
+    void this.initLoginOptions();
+  }
+
+  /** A choice waits for the one before: the last one counts. */
+  protected updateLoginPreference(chosen: string): void {
+    const option = chosen as LoginOption;
+    this.loginOptionType.set(option);
+    this.stored = this.stored.then(() => this.store(option));
+  }
+
+  private async initLoginOptions(): Promise<void> {
+    const biometry = this.deviceAuthentication.checkIfBiometryAvailable().catch(() => false);
+    this.saveAllowed.set(await this.deviceAuthentication.canKeepLogin());
+    this.loginOptionType.set(await this.loginStorage.getLoginOptionType());
+    this.isBiometryAllowed.set(await biometry);
+    this.loginOptionLoaded.set(true);
+  }
+
+  private async store(option: LoginOption): Promise<void> {
+    if (option === 'non-permanent') await this.loginStorage.removeLoginDataFromStorage();
+    await this.loginStorage.setLoginOptionType(option);
+    if (option !== 'non-permanent') await this.loginStorage.storeLoginData(this.tokenService.getTokens());
+    this.onChange.emit();
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TokenService } from '../../services/general/token.service';
+import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { LoginStorageService } from '../../services/storage/login-storage.service';
+import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
+import { LoginOptionsComponent } from './login-options.component';
+
+/** Right after a login: how it is to be kept, and whether the app may report what the customer does. */
+@Component({
+  selector: 'login-options-modal',
+  imports: [IonContent, LoginOptionsComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'login-options.modal.html',
+  styleUrl: 'login-options.modal.css',
+})
+export class LoginOptionsModal {
+  private readonly tokenService = inject(TokenService);
+  private readonly loginStorage = inject(LoginStorageService);
+  private readonly trackingStorage = inject(TrackingStorageService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly modalService = inject(ModalService);
+  /** A login can be kept on this phone. */
+  readonly saveAllowed = input(false);
+  protected readonly analyticsEnabled = signal(false);
+
+  protected async saveSettings(): Promise<void> {
+    if (this.saveAllowed()) {
+      await this.loginStorage.storeLoginData(this.tokenService.getTokens());
+      await this.trackingStorage.saveTrackingValue(this.analyticsEnabled());
+    }
+    void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
+      category: TrackingCategory.CONVERSION,
+      journey_id: TrackingId.LOGIN,
+      tool_id: TrackingId.TRACKING_AGREEMENT,
+      element_id: TrackingId.OVERLAY,
+      step_id: TrackingId.TRACKING_AGREEMENT,
+      option: this.analyticsEnabled() ? 'enable' : 'disable',
+    });
+    this.trackingService.initialLoginTrack.next('COMPLETED');
+    await this.modalService.close();
+  }
+}

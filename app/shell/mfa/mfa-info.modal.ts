@@ -1,0 +1,36 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+
+/** Explains what a second factor is good for. */
+@Component({
+  selector: 'app-mfa-info',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <nuvra-ui-headline size="h4" [text]="'MFA.MORE.TITLE' | translate" />
+      @if (('MFA.MORE.DESCRIPTION' | translate).trim(); as description) {
+        <p>{{ description }}</p>
+      }
+      @for (number of [1, 2, 3, 4]; track number) {
+        @if (('MFA.MORE.QUESTIONS.QUESTION' + number | translate).trim(); as question) {
+          <p>
+            <strong>{{ question }}</strong>
+          </p>
+          <p>{{ 'MFA.MORE.QUESTIONS.ANSWER' + number | translate }}</p>
+        }
+      }
+      <nuvra-ui-button full-width [text]="'MFA.MORE.CLOSE' | translate" (click)="closeModal()" />
+    </nuvra-modal>
+  `,
+  styleUrl: '../modals/sheet.css',
+})
+export class MfaInfoModal {
+  private readonly modalService = inject(ModalService);
+
+  protected closeModal(): Promise<void> {
+    return this.modalService.close();
+  }
+}

@@ -1,0 +1,73 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Device } from '../../platform/device';
+import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
+import { BrowserService } from '../../services/general/browser.service';
+import { LoggingService } from '../../services/general/logging.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+
+const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
+
+/** Leads to the page on which the customer registers a second factor. */
+@Component({
+  selector: 'app-mfa-set-up',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <nuvra-ui-headline size="h4" [text]="'MFA.SETUP.TITLE' | translate" />
+      <p>{{ 'MFA.SETUP.DESCRIPTION' | translate }}</p>
+      <p>{{ 'MFA.HINT' | translate }}</p>
+      <nuvra-ui-link [text]="'MFA.MORE.LINK' | translate" (click)="openMfaInfoModal()" />
+      <nuvra-ui-accordion>
+        <nuvra-ui-accordion-pane slot="apps" [paneTitle]="'MFA.SETUP.ACCORDION.LABEL' | translate">
+          <p>{{ 'MFA.SETUP.ACCORDION.DESCRIPTION' | translate }}</p>
+          @for (app of authenticators; track app) {
+            <nuvra-ui-link
+              [text]="'MFA.SETUP.AUTHENTICATOR.' + app | translate"
+              (click)="openAuthenticatorStoreLink(app)"
+            />
+          }
+        </nuvra-ui-accordion-pane>
+      </nuvra-ui-accordion>
+      <nuvra-ui-button full-width [text]="'MFA.SETUP.BUTTON' | translate" (click)="openMfaLink()" />
+      <nuvra-ui-link hide-icon [text]="'MFA.CLOSE' | translate" (click)="closeModal()" />
+    </nuvra-modal>
+  `,
+  styleUrl: '../modals/sheet.css',
+})
+export class MfaSetUpModal {
+  private readonly browserService = inject(BrowserService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly modalService = inject(ModalService);
+  private readonly device = inject(Device);
+  private readonly log = inject(LoggingService);
+  protected readonly authenticators = ['GOOGLE', 'MICROSOFT', 'AUTHENTICATOR'] as const;
+
+  protected async openMfaInfoModal(): Promise<void> {
+    await this.modalService.open(import('./mfa-info.modal').then((m) => m.MfaInfoModal));
+  }
+
+  protected openAuthenticatorStoreLink(app: (typeof this.authenticators)[number]): Promise<void> {
+    const key = `${app}_${this.device.platform === 'ios' ? 'IOS' : 'ANDROID'}`;
+    return this.open(key, 'Failed to open authenticator store link in browser!');
+  }
+
+  /** At its end the registration page opens a link of the app, which asks for a new login. */
+  protected openMfaLink(): Promise<void> {
+    return this.open(this.environmentProvider.environment.sMfaRegistration, 'Failed to open 2FA link in browser!');
+  }
+
+  protected closeModal(): Promise<void> {
+    return this.modalService.close();
+  }
+
+  private async open(page: string, failure: string): Promise<void> {
+    try {
+      await this.browserService.openUrlInBrowser(page);
+    } catch (error) {
+      this.log.error(source, failure, error);
+    }
+  }
+}

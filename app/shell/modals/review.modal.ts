@@ -1,0 +1,23 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ModalService } from '../../services/modal/modal.service';
+import { SheetComponent } from '../sheet/sheet.component';
+
+/** Asks whether the customer wants to rate the app. */
+@Component({
+  selector: 'app-review-modal',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <nuvra-ui-headline size="h4" [text]="'REVIEW.TITLE' | translate" />
+      <p>{{ 'REVIEW.DESCRIPTION' | translate }}</p>
+      <nuvra-ui-button full-width-on-mobile [text]="'REVIEW.CONFIRM' | translate" (click)="modalService.close(true)" />
+      <nuvra-ui-link hide-icon [text]="'REVIEW.LATER' | translate" (click)="modalService.close(false)" />
+    </nuvra-modal>
+  `,
+  styleUrl: 'sheet.css',
+})
+export class ReviewModal {
+  protected readonly modalService = inject(ModalService);
+}

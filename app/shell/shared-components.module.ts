@@ -1,0 +1,36 @@
+import { NgModule } from '@angular/core';
+import { AutocompleteComponent } from './autocomplete/autocomplete.component';
+import { BackButtonComponent } from './back-button/back-button.component';
+import { BusyDirective } from './busy/busy.directive';
+import { CardLightComponent } from './card-light/card-light.component';
+import { ContractCardComponent } from './contract-switch/contract-card.component';
+import { ContractHeaderComponent } from './contract-switch/contract-header.component';
+import { FormEntryComponent } from './form-entry/form-entry.component';
+import { InformationBannerComponent } from './information-banner/information-banner.component';
+import { InformationBoxComponent } from './information-box/information-box.component';
+import { LoginOptionsComponent } from './login-options/login-options.component';
+import { MfaComponent } from './mfa/mfa.component';
+import { RefresherDirective } from './refresher/refresher.directive';
+import { SheetComponent } from './sheet/sheet.component';
+import { ShowMoreComponent } from './show-more/show-more.component';
+
+const members = [
+  AutocompleteComponent,
+  BackButtonComponent,
+  BusyDirective,
+  CardLightComponent,
+  ContractCardComponent,
+  ContractHeaderComponent,
+  FormEntryComponent,
+  InformationBannerComponent,
+  InformationBoxComponent,
+  LoginOptionsComponent,
+  MfaComponent,
+  RefresherDirective,
+  SheetComponent,
+  ShowMoreComponent,
+];
+
+/** For pages that place several of them; a page that places one imports that one. */
+@NgModule({ imports: members, exports: members })
+export class SharedComponentsModule {}

@@ -1,0 +1,97 @@
+import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { errorMessage } from '../../foundations/schemes/error-message';
+import { headline } from '../../foundations/schemes/headline';
+
+/**
+ * A message across the page, which comes and goes.
+ * @slot headline - its headline
+ * @slot - its text
+ */
+@Component({ tag: 'nuvra-ui-error-message', styleUrl: 'error-message.css', shadow: true })
+export class ErrorMessage {
+  @Element() host!: HTMLElement;
+  /** The colour scheme, bordeaux without one. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** Shows. */
+  @Prop({ reflect: true, mutable: true }) isVisible = false;
+  /** An icon of the set, before the headline. */
+  @Prop({ reflect: true }) iconName?: string;
+  /** The token of its own background, for what stands on it. */
+  @Prop({ reflect: true, mutable: true }) innerBackground?: string;
+  /** After how many seconds it goes by itself. */
+  @Prop({ reflect: true }) closeTimer?: number;
+  /** Stays at the edge of the screen. */
+  @Prop({ reflect: true }) fixedPosition = false;
+  /** Which edge: top or bottom. */
+  @Prop() fixedPositionAlignment = 'top';
+  /** Has a closing X. */
+  @Prop() showClosingX = true;
+
+  @State() phase?: 'visible' | 'hiding';
+
+  /** Closed by the user. */
+  @Event() messageClose!: EventEmitter<void>;
+
+  /** The end of the phase. */
+  private ending?: ReturnType<typeof setTimeout>;
+
+  connectedCallback(): void {
+    this.phase = undefined;
+    if (this.isVisible) this.onVisible();
+  }
+
+  disconnectedCallback(): void {
+    clearTimeout(this.ending);
+  }
+
+  componentWillRender(): void {
+    this.innerBackground = schemeOf(this, errorMessage).backgroundColor;
+  }
+
+  @Watch('isVisible')
+  onVisible(): void {
+    clearTimeout(this.ending);
+    this.phase = this.isVisible ? 'visible' : 'hiding';
+    if (!this.isVisible) this.ending = setTimeout(() => (this.phase = undefined), 500);
+    else if (this.closeTimer) this.ending = setTimeout(() => (this.isVisible = false), this.closeTimer * 1000);
+  }
+
+  private readonly close = (): void => {
+    this.isVisible = false;
+    this.messageClose.emit();
+  };
+
+  render() {
+    const background = wearScheme(this, errorMessage).backgroundColor.replace('nuvra-', '');
+    const { fixedPosition, fixedPositionAlignment, iconName, phase, showClosingX } = this;
+    const headlineSchemes: Record<string, string> = headline.on;
+    return (
+      <div
+        role="alert"
+        class={classes(
+          'error-message',
+          fixedPosition && `fixed ${fixedPositionAlignment}`,
+          phase,
+          !showClosingX && 'hide-closing-x',
+        )}
+      >
+        {showClosingX && (
+          <button type="button" class={classes('closing-x')} aria-label="close" onClick={this.close}>
+            <nuvra-ui-icon name="close" />
+          </button>
+        )}
+        <div class={classes('content')}>
+          <div class={classes('headline')}>
+            {iconName && (
+              <nuvra-ui-icon class={classes('icon')} name={iconName} scheme={headlineSchemes[background] ?? 'white'} />
+            )}
+            <slot name="headline" />
+          </div>
+          <slot />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { testElement } from '../../test/element';
+import { draw, render } from '../../test/render';
+import example from './modal.example';
+
+testElement(example, { markup: ['headlineText', 'copytext', 'closeButtonText'] });
+
+type Modal = HTMLNuvraUiModalElement;
+const within = (modal: Modal, selector: string) => modal.shadowRoot!.querySelector<HTMLElement>(selector)!;
+const dialog = page.getByRole('alertdialog', { name: 'Hilfe' });
+const pageScrolls = () => getComputedStyle(document.documentElement).overflow !== 'hidden';
+
+afterEach(() => void (document.cookie = 'help=; Max-Age=0; Path=/'));
+
+/** An open modal, and the button that had the focus before. */
+async function open(props: Partial<Modal> = {}) {
+  const opener = document.createElement('button');
+  document.body.append(opener);
+  const modal = await render('nuvra-ui-modal', { headlineText: 'Hilfe', closeButtonText: 'Zu', ...props });
+  const closed = vi.fn<(visible: boolean) => void>();
+  modal.addEventListener('modalClose', () => closed(modal.visible));
+  opener.focus();
+  modal.visible = true;
+  await expect.element(dialog).toBeVisible();
+  return { modal, opener, closed };
+}
+
+test.each<[string, (modal: Modal) => unknown]>([
+  ['its button', (modal) => within(modal, 'nuvra-ui-button').click()],
+  ['the X', (modal) => within(modal, '[aria-label="close"]').click()],
+  ['Escape', () => userEvent.keyboard('[Escape]')],
+  ['a click beside it', (modal) => modal.click()],
+])('%s closes it, and the page goes on where it was', async (_, close) => {
+  const { modal, opener, closed } = await open({ showClosingX: true });
+  expect([document.activeElement, pageScrolls()]).toEqual([modal, false]);
+  await close(modal);
+  expect(closed.mock.calls).toEqual([[false]]);
+  expect([document.activeElement, pageScrolls()]).toEqual([opener, true]);
+  await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test('without an X only its button closes it', async () => {
+  const { modal } = await open();
+  await userEvent.keyboard('[Escape]');
+  modal.click();
+  expect(modal.visible).toBe(true);
+});
+
+test('the focus stays in it', async () => {
+  const { modal } = await open({ showClosingX: true });
+  for (const key of ['[Tab]', '[Tab]', '[Tab]', '[Tab]', '{Shift>}[Tab][Tab][Tab]{/Shift}']) {
+    await userEvent.keyboard(key);
+    expect(document.activeElement).toBe(modal);
+  }
+});
+
+test('the page scrolls again when an open one is taken away', async () => {
+  const { modal } = await open();
+  modal.remove();
+  expect(pageScrolls()).toBe(true);
+});
+
+test('opens by itself until it was closed once', async () => {
+  document.cookie = 'my-help=was-dismissed';
+  const modal = await render('nuvra-ui-modal', { cookieNameOnClose: 'help' });
+  const closed = vi.fn();
+  modal.addEventListener('modalClose', closed);
+  await expect.poll(() => modal.visible).toBe(true);
+  modal.visible = false;
+  expect(document.cookie.split('; ')).toContain('help=was-dismissed');
+  expect(closed).not.toHaveBeenCalled();
+
+  const [next, other] = await Promise.all([
+    render('nuvra-ui-modal', { cookieNameOnClose: 'help', openTimeout: 1 }),
+    render('nuvra-ui-modal', { openTimeout: 100 }),
+  ]);
+  await expect.poll(() => other.visible).toBe(true);
+  expect(next.visible).toBe(false);
+});
+
+test('its buttons suit the colour under them, its text the white above', async () => {
+  const modal = Object.assign(document.createElement('nuvra-ui-modal'), { scheme: 'nuvra-red' });
+  modal.innerHTML = '<nuvra-ui-text>Text</nuvra-ui-text><nuvra-ui-button slot="button-right"></nuvra-ui-button>';
+  const [text, button] = (await draw(modal)).children;
+  await (text as HTMLNuvraUiTextElement).componentOnReady();
+  expect(getComputedStyle(text!).color).toBe('rgb(57, 57, 58)');
+  expect(button!.getAttribute('scheme')).toBe('redInverted');
+  modal.scheme = 'nuvra-turquoise';
+  await expect.poll(() => button!.getAttribute('scheme')).toBe('turquoiseInverted');
+});

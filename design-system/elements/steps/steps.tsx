@@ -1,0 +1,134 @@
+import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { wearScheme } from '../../foundations/scheme';
+import { steps } from '../../foundations/schemes/steps';
+import { scrollToElement } from '../../foundations/scroll';
+import { isMobile, isTabletOrSmaller } from '../../foundations/viewport';
+
+const stateOf = (place: number, active: number) => (place < active ? 'done' : place === active ? 'active' : 'inactive');
+
+/** How far a process has come. @slot - a nuvra-ui-step for each step */
+@Component({ tag: 'nuvra-ui-steps', styleUrl: 'steps.css', shadow: true })
+export class Steps {
+  @Element() host!: HTMLElement;
+  /** The colour scheme, of the steps too; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** The step that is under way, counted from 1. */
+  @Prop() activeStep?: number;
+  /** pictogram, or circle for up to eight steps. */
+  @Prop({ reflect: true }) variant = 'pictogram';
+  /** normal, or small circles. */
+  @Prop({ reflect: true }) size: any = 'normal';
+  /** Pictograms stand one above the other on a phone. */
+  @Prop() verticalMobile = false;
+  /** Circles stand one above the other. */
+  @Prop() verticalView = false;
+  /** The active circle has its text beside it; the others show theirs under the pointer. */
+  @Prop({ reflect: true }) labelOnActiveStep?: boolean;
+  /** The active circle has its text in a tooltip; the others show theirs under the pointer. */
+  @Prop({ reflect: true }) tooltipOnActiveStep?: boolean;
+  /** Every circle has its text beside it. */
+  @Prop({ reflect: true }) labelOnAllSteps?: boolean;
+  /** Something went wrong, with circles. */
+  @Prop({ reflect: true }) error?: boolean;
+
+  /** A step that is done was chosen, counted from 1. The page decides what follows. */
+  @Event() valueChanged!: EventEmitter<number>;
+
+  private area?: HTMLElement;
+  private waiting?: ReturnType<typeof setTimeout>;
+
+  componentWillRender(): void {
+    this.steps().forEach((step, index) => this.guide(step, index));
+  }
+
+  componentDidLoad(): void {
+    this.showActive();
+  }
+
+  disconnectedCallback(): void {
+    clearTimeout(this.waiting);
+  }
+
+  /** Where there is no room for all circles, the active one comes to the middle. */
+  @Listen('resize', { target: 'window', passive: true })
+  @Watch('activeStep')
+  @Watch('verticalView')
+  showActive(): void {
+    clearTimeout(this.waiting);
+    this.waiting = setTimeout(() => {
+      const { area: scrollContainer, activeStep = 0 } = this;
+      const [firstChild, active] = [this.steps()[0], this.steps()[activeStep - 1]];
+      if (!scrollContainer || !active || !this.isCircle() || this.verticalView || !isTabletOrSmaller()) return;
+      const offset = isMobile() ? scrollContainer.clientWidth * 0.3 : 0; // the space before the first
+      void scrollToElement(active, {
+        scrollContainer,
+        direction: 'horizontally',
+        targetPosition: 'center',
+        firstChild,
+        offset,
+      });
+    }, 100);
+  }
+
+  private steps(): HTMLElement[] {
+    return Array.from(this.host.children) as HTMLElement[];
+  }
+
+  private isCircle(): boolean {
+    return this.variant === 'circle';
+  }
+
+  /** Tells a step where it stands and how it looks. */
+  private guide(step: HTMLElement, index: number): void {
+    const { activeStep, scheme, size, variant } = this;
+    const vertical = this.isCircle() ? this.verticalView : this.verticalMobile;
+    const attributes = {
+      scheme,
+      variant,
+      size,
+      'is-vertical': Boolean(vertical),
+      'label-on-active-step': Boolean(this.labelOnActiveStep),
+      'tooltip-on-active-step': Boolean(this.tooltipOnActiveStep),
+      'label-on-all-steps': Boolean(this.labelOnAllSteps),
+      error: Boolean(this.error),
+      'step-index': index,
+      state: activeStep === undefined ? undefined : stateOf(index + 1, activeStep),
+    };
+    for (const [name, value] of Object.entries(attributes))
+      if (value !== undefined) step.setAttribute(name, String(value));
+    step.role = 'listitem';
+  }
+
+  /** Only a circle that is done is a button. */
+  private readonly onClick = (event: MouseEvent): void => {
+    const path = event.composedPath();
+    const index = this.steps().findIndex((step) => path.includes(step));
+    if (path.some((node) => node instanceof HTMLButtonElement)) this.valueChanged.emit(index + 1);
+  };
+
+  render() {
+    wearScheme(this, steps);
+    const isCircle = this.isCircle();
+    const { length } = this.steps();
+    if (isCircle && (length < 1 || length > 8))
+      return (
+        <nuvra-ui-form-message
+          class={classes('message')}
+          type="error"
+          message="minimum 1 or maximum 8 steps are possible"
+        />
+      );
+    return (
+      <div class={classes('area', isCircle && this.verticalView && 'vertical')} ref={(area) => (this.area = area)}>
+        <div
+          class={classes('steps', isCircle ? 'circles' : this.verticalMobile && 'vertical-mobile')}
+          role="list"
+          onClick={this.onClick}
+        >
+          <slot />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,198 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { errorOf, testFormComponent } from '../../test/form-component';
+import { draw } from '../../test/render';
+import example from './input.example';
+
+testFormComponent(example, { filled: { value: '0' }, sends: '0', errorWhileDisabled: true, markup: ['label'] });
+
+type Input = HTMLNuvraUiInputElement;
+const tools = {
+  clear: '[aria-label=clear]',
+  eye: '[aria-label=passwordVisible]',
+};
+
+/** An input with what it has told so far. */
+async function listen(props: Partial<Input> = {}) {
+  const input = Object.assign(document.createElement('nuvra-ui-input'), props);
+  const told: string[] = [];
+  for (const name of ['valueChanged', 'valueChangedProgrammatically', 'autocompleteSelected'])
+    input.addEventListener(name, (event) => told.push(`${name} ${(event as CustomEvent<string>).detail}`));
+  await draw(input);
+  const part = (selector: string) => input.shadowRoot!.querySelector<HTMLElement>(selector)!;
+  const field = part('input, textarea') as HTMLInputElement;
+  return { input, told, part, field, type: (text: string) => userEvent.type(field, text) };
+}
+
+test('tells what is typed, and apart from it what changes otherwise', async () => {
+  const { input, told, field, part, type } = await listen({ value: 'A', clearInputIcon: true, required: true });
+  await type('nn');
+  input.value = 'Bob';
+  input.value = 'Bob';
+  expect(field.value).toBe('Bob');
+  await userEvent.click(part(tools.clear));
+  expect(told).toEqual([
+    'valueChangedProgrammatically A',
+    'valueChanged An',
+    'valueChanged Ann',
+    'valueChangedProgrammatically Bob',
+    'valueChangedProgrammatically ',
+  ]);
+  await expect.poll(() => errorOf(input)).toBe('This field is required.');
+  expect(document.activeElement).toBe(input);
+});
+
+test('leaves the check of what is typed to a control around it', async () => {
+  const { input, type } = await listen({ required: true, encapsulated: true });
+  await type('a{Backspace}');
+  expect([input.value, input.invalid, input.errorMessage]).toEqual(['', false, 'This field is required.']);
+});
+
+test('shows a password on request only', async () => {
+  const { field, part, type } = await listen({ type: 'password', pattern: '00' });
+  await type('geheim');
+  const seen = () => [field.type, part('.nuvraui-field').title];
+  expect(seen()).toEqual(['password', '']);
+  await userEvent.click(part(tools.eye));
+  await expect.poll(seen).toEqual(['text', 'geheim']);
+});
+
+test('Enter sends the form around a field of one line', async () => {
+  const form = document.createElement('form');
+  const sent: unknown[] = [];
+  form.onsubmit = () => {
+    sent.push(...new FormData(form).values());
+    return false;
+  };
+  document.body.append(form);
+  const fields = [await listen({ name: 'name' }), await listen({ name: 'message', textarea: true })];
+  form.append(...fields.map(({ input }) => input));
+  for (const { type } of fields) await type('Ann{Enter}');
+  expect(sent).toEqual(['Ann']);
+});
+
+describe('suggestions', () => {
+  const suggest = { autocomplete: true, clearInputIcon: true, autocompleteTerms: '45127 Essen,<b>451</b>' };
+  const shown = (input: Input) =>
+    Array.from(input.shadowRoot!.querySelectorAll<HTMLElement>('[role=button]'))
+      .filter((entry) => entry.checkVisibility() && entry.innerText)
+      .map((entry) => [entry.innerText, entry.querySelector('b')!.innerText]);
+  const both = [
+    ['45127 Essen', '451'],
+    ['<b>451</b>', '451'],
+  ];
+
+  test('show from the third character, with what is typed in bold, and are text', async () => {
+    const { input, type } = await listen(suggest);
+    await type('45');
+    expect(shown(input)).toEqual([]);
+    await type('1');
+    await expect.poll(() => shown(input)).toEqual(both);
+    await userEvent.keyboard('{Escape}');
+    await expect.poll(() => shown(input)).toEqual([]);
+  });
+
+  test('are chosen by key', async () => {
+    const { input, told, type } = await listen(suggest);
+    await type('451');
+    await expect.poll(() => shown(input)).toEqual(both);
+    told.length = 0;
+    await userEvent.keyboard('{ArrowDown}{ArrowUp}{ArrowDown}{ArrowDown}{ArrowUp}{Enter}');
+    expect(told).toEqual(['valueChangedProgrammatically 45127 Essen', 'autocompleteSelected 45127 Essen']);
+    await expect.poll(() => shown(input)).toEqual([]);
+  });
+
+  test('are waited for, until they come or the value is wrong', async () => {
+    const { input, type } = await listen({ autocomplete: true });
+    await type('451');
+    expect(input.preloader).toBe(true);
+    input.autocompleteTerms = '45127 Essen';
+    expect(input.preloader).toBe(false);
+    await type('2');
+    expect(input.preloader).toBe(true);
+    await input.handleCustomValidation('Gibt es nicht');
+    expect(input.preloader).toBe(false);
+  });
+});
+
+describe('masks', () => {
+  test.each<[Partial<Input>, string, string, string]>([
+    [{ pattern: '00000000', type: 'number' }, '12a3456789', '12345678', '12345678'],
+    [{ currency: 'EUR' }, '1234.5', '1234.5', '1.234,5 €'],
+    [{ currency: 'USD' }, '1234.5', '1234.5', '$1,234.5'],
+    [{ thousandSeparator: '.' }, '1234,567', '1234.56', '1.234,56'],
+    [{ max: '500', scale: '0' }, '12,34', '123', '123'],
+    [{ dateMask: true, lang: 'de' }, '24122024', '2024-12-24', '24.12.2024'],
+    [{ dateMask: true, lang: 'hu' }, '20241224', '2024-12-24', '2024.12.24'],
+    [{ dateMask: true, dateFormat: 'dd/MM/yyyy' }, '31022024', '', ''],
+  ])('%j takes %s as %s and shows %s', async (props, typed, value, formattedValue) => {
+    const { input, field, type } = await listen(props);
+    await type(typed);
+    expect([input.value, input.formattedValue]).toEqual([value, formattedValue]);
+    expect([input.type, field.inputMode]).toEqual(['text', expect.stringMatching(/numeric|decimal/)]);
+    // the same when the page sets it
+    if (value) expect((await listen({ ...props, value })).field.value).toBe(formattedValue);
+  });
+
+  test('a date is empty as soon as a digit is missing, and can be emptied', async () => {
+    const { input, field, type } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
+    await type('{Backspace}');
+    expect([input.value, field.value]).toEqual(['', '24.12.202j']);
+    input.value = '2024-02-29';
+    expect(field.value).toBe('29.02.2024');
+    input.value = 'morgen';
+    expect(field.value).toBe('29.02.2024');
+    input.value = '';
+    expect(field.value).toBe('tt.mm.jjjj');
+  });
+
+  test('with a minimum the value waits until the field is left', async () => {
+    const { input, told, type } = await listen({ min: '10', max: '500' });
+    await type('5');
+    expect([input.value, input.formattedValue]).toEqual(['', '']);
+    await userEvent.tab();
+    expect([input.value, input.formattedValue]).toEqual(['10', '10']);
+    await type('{Backspace}{Backspace}5');
+    await userEvent.tab();
+    expect(told.slice(-2)).toEqual(['valueChanged 5', 'valueChangedProgrammatically 10']);
+  });
+
+  test.each([{ currency: 'EUR' }, { thousandSeparator: '.' }])(
+    '%j takes a pasted number, and digits in its middle',
+    async (props) => {
+      const { input, field } = await listen(props);
+      const paste = async (text: string) => {
+        field.focus();
+        document.execCommand('insertText', false, text);
+      };
+      await paste('1.234.567,89');
+      expect(input.value).toBe('1234567.89');
+      field.setSelectionRange(3, 3);
+      await userEvent.keyboard('0');
+      expect(input.value).toBe('12034567.89');
+      field.select();
+      await userEvent.keyboard('{Delete}');
+      expect([input.value, field.value]).toEqual(['', '']);
+    },
+  );
+
+  test('another rule holds for what stands in the field', async () => {
+    const { input, field } = await listen({ thousandSeparator: '.', value: '1234.5' });
+    expect(field.value).toBe('1.234,5');
+    Object.assign(input, { thousandSeparator: ' ', scale: '0' });
+    await expect.poll(() => field.value).toBe('1 234');
+  });
+});
+
+describe('on a touch device', () => {
+  afterEach(() => Reflect.deleteProperty(window, 'ontouchstart'));
+
+  test('dates are chosen in the field of the browser', async () => {
+    Object.assign(window, { ontouchstart: null });
+    const { input, field, part } = await listen({ type: 'date', dateMask: true, lang: 'de' });
+    expect([field.type, part('.nuvraui-date').innerText]).toEqual(['date', 'mm/tt/jjjj']);
+    field.value = '2024-12-24';
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    expect(input.value).toBe('2024-12-24');
+  });
+});

@@ -1,0 +1,462 @@
+import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+import { KeyName } from '../../foundations/dom';
+import { isActivation } from '../../foundations/help';
+import { currentLocalization } from '../../foundations/languages';
+import { wearScheme } from '../../foundations/scheme';
+import { input } from '../../foundations/schemes/input';
+import { stripTags } from '../../foundations/strings';
+import { isTouchDevice } from '../../foundations/viewport';
+import { DateTexts } from '../date-texts';
+import { FormComponent } from '../form-component';
+import { currencies } from './currencies';
+import type { Mask } from './mask';
+
+/**
+ * A text field of one line or several, which can shape and complete what is typed.
+ * @slot - an info icon
+ */
+@Component({ tag: 'nuvra-ui-input', styleUrl: 'input.css', shadow: { delegatesFocus: true } })
+export class Input extends FormComponent {
+  @Element() host!: HTMLElement;
+  /** Forms find their controls by it. */
+  @Prop({ reflect: true }) isFormComponent = true;
+  /** The colour scheme; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** What `value` is called in a form. */
+  @Prop() name = '';
+  /** What was typed; a masked number has a decimal point, a date is "2024-12-24" or empty. */
+  @Prop({ reflect: true, mutable: true }) value = '';
+  /** What the field shows. */
+  @Prop({ reflect: true, mutable: true }) formattedValue = '';
+  /** text, password, date, number, tel or another type of the browser; hidden hides all. */
+  @Prop({ reflect: true, mutable: true }) type = 'text';
+  /** Several lines. */
+  @Prop() textarea = false;
+  /** Lines that show. */
+  @Prop() rows?: number;
+  /** Characters that fit into a line. */
+  @Prop() cols?: number;
+  /** normal or small. */
+  @Prop() size = 'normal';
+  /** The label, as markup. */
+  @Prop() label?: string;
+  /** The label stands above the field and not in it. */
+  @Prop() labelOutside = false;
+  /** Stands in an empty field. */
+  @Prop({ mutable: true }) placeholder?: string;
+  /** Must be filled. */
+  @Prop() required?: boolean;
+  /** Can't be changed now. */
+  @Prop() disabled?: boolean;
+  /** Can be read and copied only. */
+  @Prop() readOnly = false;
+  /** Shows `errorMessage`. */
+  @Prop({ reflect: true, mutable: true }) invalid = false;
+  /** What is wrong. */
+  @Prop({ mutable: true }) errorMessage?: string;
+  /** What the page has found wrong. */
+  @Prop({ mutable: true }) customErrorMessage?: string;
+  /** What to say when it must be filled; without it a text in the page's language. */
+  @Prop() customRequiredMessage?: string;
+  /** Shows `successMessage`. */
+  @Prop() success = false;
+  /** What went well. */
+  @Prop() successMessage?: string;
+  /** Shows `infoMessage`. */
+  @Prop() info = false;
+  /** What to know. */
+  @Prop() infoMessage?: string;
+  /** An icon of the set, for all three messages. */
+  @Prop() messageIcon?: string;
+  /** Shows a button at the end of the field. */
+  @Prop() trailingIcon = false;
+  /** The icon of that button. */
+  @Prop() trailingIconName?: string;
+  /** Offers to empty the field. */
+  @Prop() clearInputIcon = false;
+  /** Looks as if it had the focus. */
+  @Prop() focusStyle = false;
+  /** A control around it checks the value. */
+  @Prop() encapsulated = false;
+  /** Suggests terms while one types. */
+  @Prop() autocomplete = false;
+  /** The suggestions, in one text. */
+  @Prop() autocompleteTerms?: string;
+  /** What separates them. */
+  @Prop() autocompleteSeperator = ',';
+  /** How many characters it takes until they show. */
+  @Prop() autocompleteStart = 3;
+  /** What the browser may fill in by itself, such as "email". */
+  @Prop() autocompleteKeyword?: string;
+  /** Waits for suggestions. */
+  @Prop({ mutable: true }) preloader = false;
+  /** Takes dates; not where a finger chooses them. */
+  @Prop() dateMask = false;
+  /** How dates are written; without it as in the page's language. */
+  @Prop({ mutable: true }) dateFormat?: any;
+  /** The first day that the browser's own date field offers. */
+  @Prop() dateMin?: string;
+  /** The last one. */
+  @Prop() dateMax?: string;
+  /** For a date picker around it. */
+  @Prop() dateMaskAllowWeekends = true;
+  /** What may be typed: 0 is a digit, a is a letter. */
+  @Prop() pattern = '';
+  /** The smallest number; with it the value waits until the field is left. */
+  @Prop() min?: string;
+  /** The largest number. */
+  @Prop() max?: string;
+  /** Stands between thousands. */
+  @Prop() thousandSeparator = '';
+  /** Stands before decimals. */
+  @Prop() radix = ',';
+  /** How many decimals a number can have. */
+  @Prop() scale = '2';
+  /** Takes amounts, in the marks of this currency: EUR, USD … */
+  @Prop() currency?: string;
+
+  @State() passwordVisible = false;
+  @State() results: string[] = [];
+  /** Hides the suggestions. */
+  @State() collapsed = true;
+
+  /** The user has typed. */
+  @Event({ composed: false }) valueChanged!: EventEmitter<string>;
+  /** The value has changed in another way. */
+  @Event({ composed: false }) valueChangedProgrammatically!: EventEmitter<string>;
+  /** A suggestion was chosen. */
+  @Event() autocompleteSelected!: EventEmitter<string>;
+  @Event() inputFocus!: EventEmitter<FocusEvent>;
+  @Event() inputBlur!: EventEmitter<FocusEvent>;
+  /** The button at the end of the field was used. */
+  @Event() iconClick!: EventEmitter<MouseEvent>;
+
+  private field!: HTMLInputElement | HTMLTextAreaElement;
+  private masks?: typeof import('./mask');
+  private mask?: Mask;
+  private typing = false;
+  /** What was typed under a mask since the field was entered. */
+  private pending?: string;
+  private hasInfoIcon = false;
+
+  componentWillLoad(): Promise<void> {
+    const { dateFormat, localeDay, localeMonth, localeYear } = currentLocalization(this.host, DateTexts);
+    this.dateFormat ||= dateFormat;
+    // the browsers of phones show nothing in an empty date field
+    if (this.type === 'date' && !this.placeholder && isTouchDevice())
+      this.placeholder = new Date(2020, 11, 31)
+        .toLocaleDateString()
+        .replace('31', localeDay.repeat(2))
+        .replace('12', localeMonth.repeat(2))
+        .replace('2020', localeYear.repeat(4));
+    this.hasInfoIcon = this.host.querySelector('nuvra-ui-info-icon, slot') !== null;
+    this.takeTerms();
+    return this.prepareMask();
+  }
+
+  override componentDidLoad(): void {
+    super.componentDidLoad();
+    this.applyMask();
+    this.errorMessage = this.missing() ?? this.errorMessage;
+    if (this.value) this.onValue();
+  }
+
+  /** Puts the focus into the field. */
+  @Method()
+  async focusInput(): Promise<void> {
+    this.field.focus();
+  }
+
+  private maskKind(): 'pattern' | 'number' | 'date' | undefined {
+    const { currency, max, min, pattern, thousandSeparator, type } = this;
+    if (pattern && ['number', 'text', 'tel'].includes(type)) return 'pattern';
+    if (min || max || thousandSeparator || currency) return 'number';
+    return this.dateMask && !isTouchDevice() ? 'date' : undefined;
+  }
+
+  /** Most fields have no mask, and no need of its code. */
+  private async prepareMask(): Promise<void> {
+    if (!this.maskKind()) return;
+    this.placeholder = this.currencyFormat?.currencySymbol ?? this.placeholder;
+    this.type = 'text';
+    this.masks ??= await import('./mask');
+  }
+
+  private get currencyFormat() {
+    return currencies.find(({ name }) => name === this.currency);
+  }
+
+  private applyMask(): void {
+    this.mask?.remove();
+    const { field, masks } = this;
+    const create = {
+      pattern: () => new masks!.Mask(field, { mask: this.pattern }),
+      number: () => new masks!.NumberMask(field, this, this.currencyFormat),
+      date: () => new masks!.DateMask(field, this.dateFormat, currentLocalization(this.host, DateTexts)),
+    };
+    const kind = this.maskKind();
+    this.mask = kind && create[kind]();
+    this.show();
+  }
+
+  @Watch('pattern')
+  @Watch('min')
+  @Watch('max')
+  @Watch('thousandSeparator')
+  @Watch('radix')
+  @Watch('scale')
+  @Watch('dateFormat')
+  async onRules(): Promise<void> {
+    if (!this.field) return;
+    await this.prepareMask();
+    this.applyMask();
+  }
+
+  @Watch('value')
+  onValue(): void {
+    if (!this.field) return;
+    this.show();
+    if (!this.encapsulated) void this.validate();
+    if (!this.typing) this.valueChangedProgrammatically.emit(this.value);
+    this.collapsed = !this.suggests();
+    if (this.suggests()) this.preloader = true;
+  }
+
+  private show(): void {
+    const { field, mask } = this;
+    const value = this.value ?? '';
+    // what is being typed stands there already, and may not be finished
+    if (!this.typing && mask) mask.show(value);
+    else if (!mask && field.value !== value) field.value = value;
+    this.formattedValue = mask ? mask.text : value;
+  }
+
+  /** It listens around the field: there the mask has already done its work. */
+  private readonly onInput = (): void => {
+    const typed = this.mask ? this.mask.value : this.field.value;
+    this.typing = true;
+    if (this.mask) this.pending = typed;
+    // a number below the minimum may only lack its last digits
+    if (!this.min || this.maskKind() !== 'number') this.value = typed;
+    this.typing = false;
+    this.valueChanged.emit(typed);
+  };
+
+  private readonly onFocus = (event: FocusEvent): void => {
+    this.collapsed = !this.suggests();
+    this.inputFocus.emit(event);
+  };
+
+  private readonly onBlur = (event: FocusEvent): void => {
+    this.inputBlur.emit(event);
+    const { mask, pending, value } = this;
+    if (!mask || pending === undefined) return;
+    this.pending = undefined;
+    mask.commit();
+    this.value = mask.value;
+    if (this.value === value && pending !== value) this.valueChangedProgrammatically.emit(value);
+  };
+
+  private readonly clear = (): void => {
+    this.pending = undefined;
+    this.value = '';
+    this.show();
+  };
+
+  private readonly toggleEye = (): void => {
+    this.passwordVisible = !this.passwordVisible;
+    this.field.focus();
+  };
+
+  /** Long enough to complete. */
+  private suggests(): boolean {
+    return this.autocomplete && (this.value ?? '').length >= this.autocompleteStart;
+  }
+
+  @Watch('autocompleteTerms')
+  onTerms(): void {
+    this.preloader = false;
+    this.collapsed = false;
+    this.takeTerms();
+  }
+
+  private takeTerms(): void {
+    this.results = this.autocompleteTerms ? this.autocompleteTerms.split(this.autocompleteSeperator) : [];
+  }
+
+  @Watch('invalid')
+  onInvalid(): void {
+    if (this.invalid) this.preloader = false;
+  }
+
+  @Listen('click', { target: 'document' })
+  onClickAnywhere({ target }: MouseEvent): void {
+    if ((target as HTMLElement).localName !== 'nuvra-ui-input' && !this.host.contains(target as Node))
+      this.collapsed = true;
+  }
+
+  private choose(term: string): void {
+    this.value = term;
+    this.results = [];
+    this.preloader = false;
+    this.autocompleteSelected.emit(term);
+  }
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea)
+      this.host.closest('form')?.requestSubmit();
+    if (!this.autocomplete || this.disabled) return;
+    if (event.key === KeyName.DOWN)
+      this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-suggestions > *')?.focus();
+    else if (event.key === KeyName.ESCAPE) this.collapsed = true;
+    else return;
+    event.preventDefault();
+  };
+
+  private onTermKeyDown(event: KeyboardEvent, term: string): void {
+    const { nextElementSibling: next, previousElementSibling: previous } = event.currentTarget as HTMLElement;
+    if (isActivation(event)) {
+      this.choose(term);
+      this.field.focus();
+    } else if (event.key === KeyName.DOWN) (next as HTMLElement | null)?.focus();
+    else if (event.key === KeyName.UP) (previous as HTMLElement | null)?.focus();
+    else return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
+
+  /** The keys that a phone shows. */
+  private keys(): string | undefined {
+    const kind = this.maskKind();
+    if (kind === 'pattern') return /[a*]/.test(this.pattern) ? undefined : 'numeric';
+    if (kind === 'date' || (kind && !parseInt(this.scale))) return 'numeric';
+    return kind || this.type === 'number' ? 'decimal' : undefined;
+  }
+
+  private renderField(id: string) {
+    const { autocompleteKeyword, disabled, passwordVisible, readOnly, required, type } = this;
+    const common = {
+      id,
+      ref: (field?: HTMLElement) => field && (this.field = field as typeof this.field),
+      // a blank tells the style sheet an empty field from a filled one
+      placeholder: this.placeholder || ' ',
+      required,
+      disabled,
+      readOnly,
+      autocomplete: autocompleteKeyword || (this.autocomplete ? 'off' : undefined),
+      inputMode: this.keys(),
+      ...this.aria(),
+      onFocus: this.onFocus,
+      onBlur: this.onBlur,
+    };
+    if (this.textarea) return <textarea {...common} rows={this.rows} cols={this.cols} />;
+    return <input {...common} type={passwordVisible ? 'text' : type} min={this.dateMin} max={this.dateMax} />;
+  }
+
+  private renderIcons() {
+    const { disabled, passwordVisible, size, textarea, trailingIconName } = this;
+    const keepFocus = (event: MouseEvent) => event.preventDefault();
+    return [
+      this.clearInputIcon && !disabled && (
+        <nuvra-ui-icon
+          class={classes('tool')}
+          role="button"
+          name="close"
+          ariaLabel="clear"
+          onMouseDown={keepFocus}
+          onClick={this.clear}
+        />
+      ),
+      this.type === 'password' && (
+        <nuvra-ui-icon
+          class={classes('tool')}
+          role="button"
+          name={passwordVisible ? 'password_visible' : 'password_invisible'}
+          ariaLabel="passwordVisible"
+          aria-pressed={String(passwordVisible)}
+          onMouseDown={keepFocus}
+          onClick={this.toggleEye}
+        />
+      ),
+      !textarea && this.preloader && (
+        <div class={classes('preloader')}>
+          <nuvra-ui-preloader-circle size="small" />
+        </div>
+      ),
+      !textarea && (
+        <div class={classes('info-icon', this.hasInfoIcon && 'available')}>
+          <slot />
+        </div>
+      ),
+      !textarea && this.trailingIcon && trailingIconName && (
+        <button
+          type="button"
+          class={classes('trailing-icon')}
+          tabindex={-1}
+          disabled={disabled}
+          onMouseDown={keepFocus}
+          onClick={(event) => this.iconClick.emit(event)}
+        >
+          <nuvra-ui-icon
+            class={classes('icon')}
+            name={trailingIconName}
+            ariaLabel={trailingIconName}
+            size={size === 'small' ? 'small' : 'normal'}
+            noSpace={size === 'small'}
+          />
+        </button>
+      ),
+    ];
+  }
+
+  private renderSuggestions(background: string) {
+    const { results, value } = this;
+    if (this.textarea || !results.length || !this.suggests()) return undefined;
+    return (
+      <div class={classes('suggestions')} style={{ color: `var(--${background}-font)` }} hidden={this.collapsed}>
+        {results.map((term) => (
+          <div
+            role="button"
+            tabindex={0}
+            onClick={() => this.choose(term)}
+            onKeyDown={(event) => this.onTermKeyDown(event, term)}
+          >
+            {term.split(value).map((part, index) => [index > 0 && <b>{value}</b>, part])}
+          </div>
+        ))}
+      </div>
+    );
+  }
+
+  render() {
+    const { optionsBackgroundColor } = wearScheme(this, input);
+    const { disabled, invalid, label, labelOutside, messageIcon: icon, size, textarea, type } = this;
+    const id = this.name || 'field';
+    const title = type === 'password' && !this.passwordVisible ? undefined : this.formattedValue;
+    const states = classes(
+      size,
+      invalid && 'error',
+      disabled && 'disabled',
+      textarea && 'textarea',
+      this.focusStyle && 'focus',
+      (this.placeholder || type === 'date') && 'raised',
+      type === 'date' && isTouchDevice() && 'chosen-by-finger',
+    );
+    return [
+      label && labelOutside && <label class={states} htmlFor={id} innerHTML={clean(label)} />,
+      <div class={`${classes('field')} ${states}`} title={title} onInput={this.onInput} onKeyDown={this.onKeyDown}>
+        {this.renderField(id)}
+        {type === 'date' && !this.value && this.placeholder && <div class={classes('date')}>{this.placeholder}</div>}
+        {label && !labelOutside && <label htmlFor={id} innerHTML={clean(label)} />}
+        <div class={classes('icons')}>{this.renderIcons()}</div>
+        {this.renderSuggestions(optionsBackgroundColor)}
+        <fieldset aria-hidden="true">{label && !labelOutside && <legend>{stripTags(label)}</legend>}</fieldset>
+      </div>,
+      this.success && <nuvra-ui-form-message type="success" message={this.successMessage} icon={icon} />,
+      invalid && <nuvra-ui-form-message id="error" type="error" message={this.errorMessage} icon={icon} />,
+      this.info && <nuvra-ui-form-message type="info" message={this.infoMessage} icon={icon} />,
+    ];
+  }
+}

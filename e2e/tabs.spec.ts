@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
+const header = (page: Page) => page.getByTestId('contract-header').filter({ visible: true });
+
+test.beforeEach(({ page }) => page.goto('/?ionic:animated=false'));
+
+test('a customer moves between the tabs, and each stays where it was left', async ({ page, control }) => {
+  await signIn(page, 'nx');
+  await expect(page.getByTestId('unread')).toBeVisible();
+  expect((await control.requests('/postbox'))[0]?.path).toMatch(/\?addCustomerCases=true&contractId=210045871$/);
+  await tab(page, 'Mehr').click();
+  await page.getByRole('button', { name: 'Profil' }).click();
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await tab(page, 'Startseite').click();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await tab(page, 'Mehr').click();
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await tab(page, 'Mehr').click();
+  await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
+
+  await control.device({ online: false });
+  await expect(tab(page, 'Mehr')).toBeHidden();
+  await control.device({ online: true });
+  await expect(tab(page, 'Mehr')).toHaveClass(/tab-selected/);
+});
+
+test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
+  await signIn(page, 'both');
+  await expect(page.getByTestId('unread')).toBeVisible();
+  await tab(page, 'Mehr').click();
+  await expect(page.getByText('Nuvra Strom Öko 12')).toBeVisible();
+  await page.getByRole('button', { name: 'Zahlungsart' }).click();
+  await tab(page, 'Startseite').click();
+
+  await header(page).click();
+  await page.getByText('Erdgas').click();
+  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
+  await expect(page).toHaveURL(/\/dashboard\/legacy$/);
+  await expect(header(page)).toContainText('Vertragskonto: 400 655 019');
+  await expect(page.getByTestId('unread')).toBeHidden();
+
+  await tab(page, 'Mehr').click();
+  await expect(page.getByText('Nuvra Erdgas Klassik')).toBeVisible();
+  await expect(page.getByText('Nuvra Strom Öko 12')).toBeHidden();
+});
+
+test('a customer signs out for good', async ({ page, control }) => {
+  await signIn(page, 'business');
+  await tab(page, 'Mehr').click();
+  await page.getByTestId('logout').click();
+  await page.getByTestId('confirm-logout').click();
+  await expect(page.getByTestId('login')).toBeVisible();
+  await expect(page.locator('app-tabs')).toHaveCount(0);
+  expect(await control.requests('/revoke')).toHaveLength(2);
+  await page.goto('/tabs/menu');
+  await expect(page.getByTestId('login')).toBeVisible();
+});

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { goTo } from './go-to';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+const site = (page: Page) => page.frameLocator('ion-app > iframe');
+
+async function start(page: Page, customer: string): Promise<void> {
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, customer);
+  await expect(page).toHaveURL(/\/dashboard\/(nx|legacy)$/);
+}
+
+test('a customer changes the tariff on the site inside the app, and is thanked', async ({ page }) => {
+  await start(page, 'nx');
+  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/content/nuvra-de-zwei/de/produktwechsel');
+  await expect(site(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
+  await site(page).getByText('Vertragsbedingungen').click();
+  await page.getByText('Fertig').click();
+  await site(page).getByText('Produktwechsel abschließen').click();
+  await expect(page.getByText('Vielen Dank für Ihre Bestellung')).toBeVisible();
+  await expect(page).toHaveURL(/\/dashboard\/nx$/);
+  await expect(page.locator('ion-app > iframe')).toHaveCount(0);
+});
+
+test('nobody leaves a home move by accident', async ({ page }) => {
+  await start(page, 'nx');
+  await goTo(page, '/tabs/menu/iframe?processType=HOME_MOVE&linkUrlApp=/de/umzug-app.html');
+  await expect(site(page).getByRole('heading', { name: 'Umzug' })).toBeVisible();
+  await page.getByText('Postbox').click();
+  await page.getByText('Zurück zum Umzug').click();
+  await expect(site(page).getByRole('heading', { name: 'Umzug' })).toBeVisible();
+
+  await page.getByText('Postbox').click();
+  await page.getByRole('button', { name: 'Umzug abbrechen' }).click();
+  await expect(page).toHaveURL(/\/tabs\/inbox$/);
+  await page.getByText('Mehr', { exact: true }).click();
+  await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
+});
+
+test('a customer whom the site has nothing to show is told, and led back', async ({ page }) => {
+  await page.clock.install();
+  await start(page, 'legacy');
+  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
+  await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await expect(page.locator('error-modal')).toBeVisible();
+  await expect(page).toHaveURL(/\/dashboard\/legacy$/);
+});
