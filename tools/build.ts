@@ -16,4 +16,6 @@ run('npm', 'run', 'icons');
 writeLicenses();
 rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
 run('npm', 'run', 'elements');
+// the start takes one file in place of thirty
+process.env['NG_BUILD_OPTIMIZE_CHUNKS'] = '1';
 run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);

@@ -2,6 +2,7 @@ import { Directive, ElementRef, inject, output } from '@angular/core';
 import { defineCustomElement as defineRefresher } from '@ionic/core/components/ion-refresher.js';
 import { defineCustomElement as defineContent } from '@ionic/core/components/ion-refresher-content.js';
 import type { RefresherCustomEvent } from '@ionic/core/components';
+import { chevronDown } from 'ionicons/icons';
 
 /** Lets the customer pull a page's content area down to load it anew. */
 @Directive({ selector: '[refresher]', host: { '(ionRefresh)': 'refresh($any($event))' } })
@@ -13,7 +14,7 @@ export class RefresherDirective {
     defineContent();
     const refresher = document.createElement('ion-refresher');
     refresher.slot = 'fixed';
-    refresher.append(document.createElement('ion-refresher-content'));
+    refresher.append(Object.assign(document.createElement('ion-refresher-content'), { pullingIcon: chevronDown }));
     inject<ElementRef<HTMLElement>>(ElementRef).nativeElement.append(refresher);
   }
 

@@ -22,7 +22,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       </div>
     }
   `,
-  styles: 'div { padding: 12px 0; cursor: pointer; }',
+  styles: ':host { display: block; cursor: pointer; }',
 })
 export class ShowMoreComponent {
   readonly totalElements = input.required<number>();
