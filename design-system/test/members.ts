@@ -11,6 +11,19 @@ export const members: Record<string, Record<string, string>> = {
   },
   'nuvra-ui-all-icons': {},
   'nuvra-ui-all-pictograms': {},
+  'nuvra-ui-answer-card': {
+    'reflected string': 'scheme cardLabel value iconName pictogramName imageSrc',
+    'reflected boolean': 'horizontalView disabled',
+    string: 'cardState href target',
+    boolean: 'navigable',
+  },
+  'nuvra-ui-answer-card-group': {
+    'reflected string': 'scheme value name',
+    'reflected boolean': 'isFormComponent multiSelect horizontalView disabled invalid',
+    string: 'label errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-background': {
     'reflected string': 'color',
     boolean: 'invisible',
@@ -25,6 +38,17 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme caption copyright',
     'reflected number': 'verticalBreakpointWidth',
   },
+  'nuvra-ui-checkbox-group': {
+    string: 'scheme label size groupLabelFormat',
+    boolean: 'horizontalAlignment',
+  },
+  'nuvra-ui-compass': {
+    'reflected string': 'scheme value formattedValue name align',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'label errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'navigable required',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-divider': {
     'reflected string': 'scheme',
   },
@@ -34,6 +58,23 @@ export const members: Record<string, Record<string, string>> = {
     'reflected number': 'closeTimer',
     string: 'fixedPositionAlignment',
     boolean: 'showClosingX',
+  },
+  'nuvra-ui-file-preview': {
+    'reflected string': 'scheme',
+    'reflected number': 'progress',
+    'reflected boolean': 'uploadInProgress',
+    number: 'fileId',
+    boolean: 'uploadError uploadComplete hideProgress',
+    object: 'file request',
+  },
+  'nuvra-ui-file-upload': {
+    'reflected string': 'scheme value',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label information uploadUrl accept customFileError errorMessage customErrorMessage customRequiredMessage',
+    number: 'maxFileSize',
+    boolean: 'multipleFiles showUploadButton singleUpload required disabled',
+    method: 'getFiles upload validate handleCustomValidation',
   },
   'nuvra-ui-form-message': {
     'reflected string': 'scheme',
@@ -124,6 +165,12 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'verticalMobile verticalView',
     'reflected boolean': 'labelOnActiveStep tooltipOnActiveStep labelOnAllSteps error',
     'reflected any': 'size',
+  },
+  'nuvra-ui-switch-toggle': {
+    'reflected boolean': 'isFormComponent disabled checked invalid',
+    string: 'scheme name value label size errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required navigable',
+    method: 'validate handleCustomValidation',
   },
   'nuvra-ui-table-footnote': {
     string: 'text index',
