@@ -76,13 +76,19 @@ test.each(['nuvra-ui-info-icon', 'nuvra-ui-icon', 'nuvra-ui-link'])(
 
 test('where fingers point, taps take the place of hovering', async () => {
   Object.assign(window, { ontouchstart: null });
-  const { tooltip, point } = await help();
+  const { around, tooltip, point } = await help();
   Reflect.deleteProperty(window, 'ontouchstart');
+  const tap = (at: Element) => {
+    at.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    at.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    vi.advanceTimersByTime(400);
+  };
   expect(tooltip.getAttribute('visibility')).toBe('onClick');
-  point('click');
-  expect(tooltip.visible).toBe(true);
-  point('mouseleave'); // a tap elsewhere
+  tap(around);
+  point('mouseleave'); // browsers say so when anything moves under the finger that was there
   vi.advanceTimersByTime(400);
+  expect(tooltip.visible).toBe(true);
+  tap(document.body);
   expect(tooltip.visible).toBe(false);
 });
 
