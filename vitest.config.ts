@@ -2,9 +2,10 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chromium } from './tools/chromium';
 import { serveIcons } from './tools/serve-icons';
+import { serveSandbox } from './tools/serve-sandbox';
 
 export default defineConfig({
-  plugins: [serveIcons],
+  plugins: [serveIcons, serveSandbox],
   optimizeDeps: { include: ['animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
     isolate: false,

@@ -48,7 +48,8 @@ test('an unknown address leads to the start', async ({ page }) => {
   await expect(page.getByTestId('login')).toBeVisible();
 });
 
-test('a page whose code is missing says so, and offers to start anew', async ({ page, allowError }) => {
+test('a page whose code is missing says so, and offers to start anew', async ({ page, control, allowError }) => {
+  await control.device({ platform: 'ios', passcode: false }); // else the question how to keep the login opens as well
   allowError(/A page could not be opened/);
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();

@@ -202,6 +202,25 @@ describe('the backends', () => {
   });
 });
 
+describe('forms of web pages', () => {
+  const sendForm = (body: FormData | string, headers: Headers = {}) =>
+    fetch(`${url}/sandbox/forms/contact`, { method: 'POST', headers, body });
+
+  test('arrive with their files', async () => {
+    const body = new FormData();
+    body.append('message', 'Grüße');
+    body.append('SelectedFile', new File(['1234'], 'Zähler.txt', { type: 'text/plain' }));
+    expect(await (await sendForm(body)).text()).toBe('Vielen Dank für Ihre Nachricht.');
+    const file = { name: 'Zähler.txt', type: 'text/plain', size: 4 };
+    expect(await control.requests('/contact')).toMatchObject([{ body: { message: 'Grüße', SelectedFile: file } }]);
+  });
+
+  test('are refused when they are empty or torn', async () => {
+    const torn = { 'Content-Type': 'multipart/form-data; boundary=a' };
+    expect([(await sendForm(new FormData())).status, (await sendForm('--a', torn)).status]).toEqual([400, 400]);
+  });
+});
+
 describe('the control interface', () => {
   const config = () => send(`${url}/sandbox/remote-config`, {});
 

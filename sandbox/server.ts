@@ -1,11 +1,13 @@
 import type { AddressInfo } from 'node:net';
 import express, { type Express } from 'express';
 import { journal } from './journal';
+import { multipart } from './multipart';
 import { Refusal, refusals } from './refusal';
 import { ciamSite } from './routes/ciam-site';
 import { cloud } from './routes/cloud';
 import { control } from './routes/control';
 import { device } from './routes/device';
+import { forms } from './routes/forms';
 import { gateway } from './routes/gateway';
 import { identity } from './routes/identity';
 import { legacy } from './routes/legacy';
@@ -18,7 +20,7 @@ export function sandbox(built?: string): Express {
   const world = createWorld();
   const server = express().disable('x-powered-by').disable('etag');
 
-  server.use(express.json({ strict: false }), express.urlencoded());
+  server.use(express.json({ strict: false }), express.urlencoded(), multipart);
   server.use('/sandbox/control', control(world));
   server.use('/sandbox/device', device(world));
   server.use(journal(world));
@@ -28,6 +30,7 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/legacy', legacy(world));
   server.use('/sandbox/services', services());
   server.use('/sandbox/site', site(world));
+  server.use('/sandbox/forms', forms());
   server.use('/sandbox', cloud(world));
   if (built) server.use(builtApp(built));
   server.use(() => {

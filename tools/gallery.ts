@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { createServer } from 'vite';
 import { serveIcons } from './serve-icons';
+import { serveSandbox } from './serve-sandbox';
 
 // Every element of the design system with its variants and colours, for development.
 
@@ -14,7 +15,7 @@ while (!existsSync('dist/elements/nuvra-ui/nuvra-ui.esm.js')) await wait(100);
 
 const server = await createServer({
   configFile: false,
-  plugins: [serveIcons],
+  plugins: [serveIcons, serveSandbox],
   build: { emptyOutDir: false }, // else nobody watches dist, where the elements are
 });
 await server.listen();

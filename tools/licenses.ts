@@ -36,10 +36,13 @@ function shippedPackages(): Map<string, string> {
   return new Map(paths.map((path) => [path.split('node_modules/').at(-1)!, path]));
 }
 
+/** As paragraphs: on a phone the lines of the file are too long. */
+const paragraphs = (text: string): string => text.trim().replace(/(?<=\S)\r?\n *(?=[a-z"“])/gi, ' ');
+
 function licenseIn(path: string, { name, license }: Package): License {
   const file = readdirSync(path).find((entry) => /^licen[cs]e/i.test(entry));
   return file
-    ? { name, licenses: license, licenseText: readFileSync(`${path}/${file}`, 'utf8').trim() }
+    ? { name, licenses: license, licenseText: paragraphs(readFileSync(`${path}/${file}`, 'utf8')) }
     : { name, licenses: license, licenseText: `https://spdx.org/licenses/${license}.html`, bIsLink: true };
 }
 

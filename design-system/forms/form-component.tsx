@@ -39,9 +39,9 @@ export abstract class FormComponent {
   /** True when all is well; else the control shows what is wrong. */
   @Method()
   async validate(): Promise<boolean> {
-    const missing = this.missing();
-    this.errorMessage = missing ?? this.customErrorMessage;
-    this.invalid = Boolean(missing) || this.hasPageError;
+    const error = this.error();
+    this.errorMessage = error ?? this.customErrorMessage;
+    this.invalid = error !== undefined;
     return !this.invalid;
   }
 
@@ -75,9 +75,8 @@ export abstract class FormComponent {
     const data = new FormData();
     if (this.name && this.hasValue() && !this.disabled) data.append(this.name, this.value!);
     this.internals.setFormValue(data);
-    const missing = this.missing();
-    const faults = { valueMissing: Boolean(missing), customError: this.hasPageError };
-    this.internals.setValidity(faults, missing ?? this.customErrorMessage, this.answerPlace());
+    const error = this.error();
+    this.internals.setValidity({ customError: error !== undefined }, error, this.answerPlace());
   }
 
   protected hasValue(): boolean {
@@ -91,6 +90,15 @@ export abstract class FormComponent {
 
   protected reset(): void {
     this.value = this.firstValue;
+  }
+
+  private error(): string | undefined {
+    return this.missing() ?? (this.hasPageError ? this.customErrorMessage : this.fault());
+  }
+
+  /** What the control itself finds wrong with its value. */
+  protected fault(): string | undefined {
+    return undefined;
   }
 
   /** What to say when a value is required and there is none. */

@@ -27,3 +27,11 @@ export function create<Tag extends keyof Elements>(
   element.innerHTML = content;
   return element;
 }
+
+/** The example as it is, then with each value of each variant. */
+export const variantsOf = <Tag extends keyof Elements>({ variants = {} }: Example<Tag>): Partial<Elements[Tag]>[] => [
+  {},
+  ...Object.entries(variants).flatMap(([name, values]) =>
+    (values as unknown[]).map((value) => ({ [name]: value }) as Partial<Elements[Tag]>),
+  ),
+];

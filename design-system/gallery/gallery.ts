@@ -1,6 +1,6 @@
 /// <reference types="vite/client" />
 import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
-import { create, type Example } from './example';
+import { create, type Example, variantsOf } from './example';
 
 const examples = Object.values(
   import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }),
@@ -8,13 +8,10 @@ const examples = Object.values(
 const backgrounds = ['white', 'lightgrey', 'ultralightgrey', 'turquoise', 'red', 'bordeaux', 'limeyellow'];
 
 /** Each row shows the example with other properties, once on every background. */
-function rowsOf({ family, variants = {} }: Example): Record<string, unknown>[] {
-  const schemes = Object.keys(family?.schemes ?? {}).map((scheme) => ({ scheme }));
-  const others = Object.entries(variants).flatMap(([name, values]) =>
-    (values as unknown[]).map((value) => ({ [name]: value })),
-  );
-  return [{}, ...others, ...schemes];
-}
+const rowsOf = (example: Example): object[] => [
+  ...variantsOf(example),
+  ...Object.keys(example.family?.schemes ?? {}).map((scheme) => ({ scheme })),
+];
 
 /** A button around an element that shows and hides it. */
 function switchFor(element: HTMLElement, property: string): HTMLElement {
@@ -24,7 +21,7 @@ function switchFor(element: HTMLElement, property: string): HTMLElement {
   return button;
 }
 
-function row(example: Example, props: Record<string, unknown>): Element[] {
+function row(example: Example, props: object): Element[] {
   const label = document.createElement('code');
   label.textContent = Object.entries(props).map(([name, value]) => `${name}: ${String(value)}`)[0] ?? example.tag;
   const cells = backgrounds.map((color) => {

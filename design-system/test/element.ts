@@ -1,7 +1,7 @@
 import axe from 'axe-core';
 import { describe, expect, test, vi } from 'vitest';
 import type { SchemeRecord } from '../foundations/schemes/family';
-import { create, type Example } from '../gallery/example';
+import { create, type Example, variantsOf } from '../gallery/example';
 import { draw } from './render';
 
 const backgrounds = ['white', 'lightgrey', 'ultralightgrey', 'turquoise', 'red', 'bordeaux', 'limeyellow'] as const;
@@ -31,16 +31,13 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
   { markup = [] }: { markup?: (keyof HTMLElementTagNameMap[Tag] & string)[] } = {},
 ): void {
   type Props = Partial<HTMLElementTagNameMap[Tag]>;
-  const { tag, family, props, variants = {} } = example;
+  const { tag, family, props } = example;
   const drawn = (more?: Props, on?: Element) => draw(create(example, more), on);
 
   describe(tag, () => {
     test('draws itself in all its variants', async () => {
       const log = vi.spyOn(console, 'error');
-      const all = Object.entries(variants).flatMap(([name, values]) =>
-        (values as unknown[]).map((value) => ({ [name]: value }) as Props),
-      );
-      for (const element of await Promise.all([{}, ...all].map((more) => drawn(more))))
+      for (const element of await Promise.all(variantsOf(example).map((more) => drawn(more))))
         expect((element.shadowRoot ?? element).childElementCount).toBeGreaterThan(0);
       expect(log.mock.calls.filter(([fault]) => fault instanceof Error)).toEqual([]);
     });

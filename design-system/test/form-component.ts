@@ -6,28 +6,36 @@ import { draw } from './render';
 
 type Control = HTMLElement & Pick<FormComponent, 'validate' | 'handleCustomValidation' | 'invalid'>;
 
-/** The error that shows under a control. */
-export const errorOf = (control: HTMLElement): string | undefined =>
-  control.shadowRoot!.querySelector<HTMLNuvraUiFormMessageElement>('#error')?.message;
+/** The error that shows under a control, or under the field inside it. */
+export function errorOf(control: HTMLElement): string | undefined {
+  const field = control.shadowRoot!.querySelector('nuvra-ui-input') ?? control;
+  return field.shadowRoot!.querySelector<HTMLNuvraUiFormMessageElement>('#error')?.message;
+}
 
 type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testElement<Tag>>[1] & {
   /** A state in which it has a value. */
   filled: Partial<HTMLElementTagNameMap[Tag]>;
   /** What a form then gets. */
   sends: string;
+  /** The value of a control that has one from the start. */
+  begins?: string;
   errorWhileDisabled?: boolean;
+  /** With another value it forgets what the page has found wrong. */
+  forgetsPageError?: boolean;
 };
 
 /** What every form control promises, and every element. */
 export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
-  { filled, sends, errorWhileDisabled = false, ...options }: Promises<Tag>,
+  { filled, sends, begins, errorWhileDisabled = false, forgetsPageError = false, ...options }: Promises<Tag>,
 ): void {
   testElement(example, options);
 
   type Props = Partial<HTMLElementTagNameMap[Tag]>;
-  const control = async (props: object, on?: Element) =>
-    (await draw(create(example, props as Props), on)) as unknown as Control;
+  const control = async (props: object, on?: Element) => {
+    const element = (await draw(create(example, props as Props), on)) as unknown as Control;
+    return Object.assign(element, begins && { value: '' });
+  };
   const inForm = async (props: object) => {
     const form = document.createElement('form');
     form.onsubmit = () => false;
@@ -58,7 +66,8 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       await element.handleCustomValidation('Gibt es nicht');
       await expect.poll(() => errorOf(element)).toBe('This field is required.');
       Object.assign(element, filled);
-      expect(await element.validate()).toBe(false);
+      expect(await element.validate()).toBe(forgetsPageError);
+      if (forgetsPageError) await element.handleCustomValidation('Gibt es nicht');
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
       await element.handleCustomValidation('');
       await expect.poll(() => errorOf(element)).toBeUndefined();
@@ -76,7 +85,7 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(sent()).toEqual({ answer: sends });
       expect(form.checkValidity()).toBe(true);
       form.reset();
-      expect(sent()).toEqual({});
+      expect(sent()).toEqual(begins ? { answer: begins } : {});
       await expect.poll(() => element.invalid).toBe(false);
     });
 
@@ -93,9 +102,9 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
 
     test('takes the attribute value "false" for false', async () => {
       const { tag, content = '' } = example;
-      document.body.innerHTML = `<${tag} disabled="false" required="false" is-form-component="false">${content}</${tag}>`;
+      document.body.innerHTML = `<${tag} disabled="false" required="false">${content}</${tag}>`;
       const element = await draw(document.body.firstElementChild as HTMLElement);
-      expect(element).toMatchObject({ disabled: false, required: false, isFormComponent: false });
+      expect(element).toMatchObject({ disabled: false, required: false });
       expect(element.matches(':disabled')).toBe(false);
     });
   });

@@ -1,5 +1,9 @@
 import { afterEach } from 'vitest';
 import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
 
-document.head.insertAdjacentHTML('beforeend', '<meta name="nuvra-ui-icons-version" content="2.20.0" />');
+document.head.insertAdjacentHTML(
+  'beforeend',
+  `<meta name="nuvra-ui-icons-version" content="2.20.0" />
+  <meta name="nuvra-ui-mt-captcha-scripts" content="/sandbox/forms/mtcv1/client/main.js /sandbox/forms/mtcv1/client/companion.js" />`,
+);
 afterEach(() => document.body.replaceChildren());

@@ -121,8 +121,11 @@ export class IframePage implements OnDestroy {
   private async shouldWebViewSwitch(): Promise<boolean> {
     this.webview.hide();
     const sheet = import('./leave-web-view.modal').then((m) => m.LeaveWebViewModal);
-    const modal = await this.modalService.open(sheet, { inputs: { processType: this.processType }, backdrop: false });
-    const { data } = await modal.onDidDismiss<boolean>();
+    const { closed } = await this.modalService.open<boolean>(sheet, {
+      inputs: { processType: this.processType },
+      backdrop: false,
+    });
+    const { data } = await closed;
     const leave = data === true;
     if (leave) this.productSwitchService.hideLeaveProductSwitchViewModal = true;
     else this.webview.show();

@@ -5,7 +5,7 @@ import { MenuPage } from './menu.page';
 
 const routes: Routes = [
   { path: '', component: MenuPage },
-  guarded('settings'),
+  guarded('settings', () => import('../settings/settings.module').then((m) => m.SettingsPageModule)),
   guarded('my-contract'),
   guarded('nuvra-plus'),
   guarded('bank-details'),

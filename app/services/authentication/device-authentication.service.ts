@@ -4,7 +4,7 @@ import { Biometry, type BiometryPrompt } from '../../platform/biometry';
 import { Device } from '../../platform/device';
 import { PinCheck } from '../../platform/pin-check';
 import { LoggingService } from '../general/logging.service';
-import { ModalService } from '../modal/modal.service';
+import { ModalService, type Sheet } from '../modal/modal.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { StorageService } from '../storage/storage.service';
 
@@ -22,7 +22,7 @@ export class DeviceAuthenticationService {
   private readonly translate = inject(TranslateService);
   private readonly log = inject(LoggingService);
   /** The sheet that follows a login, from the moment at which it begins to open. */
-  loginOptionModal?: Promise<HTMLIonModalElement>;
+  loginOptionModal?: Promise<Sheet>;
 
   /** Whether the phone has a passcode; asked on iOS only. Without one a login can't be kept. */
   async isPinSet(): Promise<boolean | undefined> {

@@ -4,7 +4,7 @@ import { BehaviorSubject, combineLatest, type Observable } from 'rxjs';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
-import { isRecord, reloadApp } from '../general/helper.service';
+import { answerOf, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
@@ -181,9 +181,20 @@ export class ContractAccountService {
     void this.contractStorage.removeContractSelection();
   }
 
-  /** Opened once the sheet stands that lets a customer confirm a new contract. */
-  async showContractValidationModal(_accounts: AutoregistrationAccount[], _swipeToClose = false): Promise<void> {
+  /** Asks for the postcode of new contracts. What the customer does there changes the accounts. */
+  async showContractValidationModal(unvalidatedContracts: AutoregistrationAccount[], swipe = false): Promise<void> {
     if (this.validating) return;
+    this.validating = true;
+    try {
+      const sheet = import('../../shell/contract-validation/contract-validation.modal');
+      const component = sheet.then((m) => m.ContractValidationModal);
+      const inputs = { unvalidatedContracts };
+      const { closed } = await this.modalService.open(component, { inputs, cssClass: '', swipe, backdrop: false });
+      await closed;
+      await this.getContractAccounts(true, 'Legacy');
+    } finally {
+      this.validating = false;
+    }
   }
 
   /** Every list that was asked for has come to its end and none holds an account: the customer must not wait on. */
@@ -220,18 +231,14 @@ export class ContractAccountService {
 
   /** A failure without a code, such as a lost connection, signs nobody out. */
   handleHttpStatusNX(failure: unknown): void {
-    try {
-      const body: unknown = JSON.parse((failure as Error).message);
-      const errors = isRecord(body) ? (body['errors'] as { code?: string }[] | undefined) : undefined;
-      if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]!.code ?? '']));
-    } catch (error) {
-      this.log.error(source, 'Failed to handle http status', error);
-    }
+    const errors = answerOf(failure)?.errors;
+    if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]!.code ?? '']));
+    else this.log.error(source, 'Failed to handle http status', failure);
   }
 
   async failedContractAccountFetchingLogout(options = sheetAbout()): Promise<void> {
     this.loggedOut = true;
-    await (await this.deviceAuthService.loginOptionModal)?.dismiss();
+    await (await this.deviceAuthService.loginOptionModal)?.close();
     await this.authService.logoutUser();
     await this.nav.navigateRoot('/login');
     await this.modalService.showError('login', options);

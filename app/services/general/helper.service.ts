@@ -69,3 +69,10 @@ export const getRouterOutlet = (): HTMLElement | null => document.getElementById
 
 /** Starts the app anew. */
 export const reloadApp = (): void => location.assign(document.baseURI);
+
+/** What a backend said with a refusal. Nothing if the request failed without an answer. */
+export function answerOf(error: unknown): { errors?: { code?: string }[] } | undefined {
+  const message = error instanceof Error ? error.message : '';
+  const answer: unknown = isValidJSONString(message) ? JSON.parse(message) : undefined;
+  return isRecord(answer) ? answer : undefined;
+}

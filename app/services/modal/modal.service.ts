@@ -66,6 +66,13 @@ interface SheetOptions {
   backdrop?: boolean;
 }
 
+/** A sheet that was opened. */
+export interface Sheet<Result = unknown> {
+  /** Comes when it is closed, however early. Without `data` the user swiped it away or tapped beside it. */
+  readonly closed: Promise<{ data?: Result }>;
+  close(): Promise<unknown>;
+}
+
 /** Holds whether one of its error sheets is open. */
 interface ErrorSheetOwner {
   modalVisible: boolean;
@@ -90,10 +97,11 @@ export class ModalService {
   successModalVisible = false;
 
   /** Opens a sheet and hands it back once it is shown. */
-  async open(sheet: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<HTMLIonModalElement> {
-    const modal = await this.create(sheet, options);
+  async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
+    const modal = await this.create(component, options);
+    const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
     await modal.present();
-    return modal;
+    return sheet;
   }
 
   /** Closes the topmost sheet. */
@@ -147,16 +155,16 @@ export class ModalService {
       const { cssClass, ...texts } = options;
       const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
       const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
-      const modal = await this.open(sheet, { inputs, cssClass: cssClass || halfModal, presenting });
-      await modal.onDidDismiss();
+      const { closed } = await this.open(sheet, { inputs, cssClass: cssClass || halfModal, presenting });
+      await closed;
     } finally {
       this.successModalVisible = false;
     }
   }
 
   async showInformationModal(infoModalConfig: InformationModalConfig): Promise<void> {
-    const modal = await this.openInformation(infoModalConfig);
-    void modal?.onDidDismiss().then(() => {
+    const sheet = await this.openInformation(infoModalConfig);
+    void sheet?.closed.then(() => {
       this.infoModalVisible = false;
       return this.localStorageService.saveEntry(this.informationPopupStorageKey, infoModalConfig.uid);
     });
@@ -164,9 +172,9 @@ export class ModalService {
 
   /** Ends when the sheet is closed, with true if the user pressed a detail button that leads nowhere itself. */
   async showGenericInformationModal(infoModalConfig: InformationModalConfig): Promise<{ data?: boolean }> {
-    const modal = await this.openInformation(infoModalConfig);
-    if (!modal) throw new Error('Missing required parameters!');
-    const result = await modal.onDidDismiss<boolean>();
+    const sheet = await this.openInformation(infoModalConfig);
+    if (!sheet) throw new Error('Missing required parameters!');
+    const result = await sheet.closed;
     this.infoModalVisible = false;
     return result;
   }
@@ -177,8 +185,8 @@ export class ModalService {
     this.appUpdateModalVisible = true;
     try {
       const sheet = import('../../shell/modals/app-update.modal').then((m) => m.AppUpdateModal);
-      const modal = await this.open(sheet, { swipe: false, backdrop: false });
-      void modal.onDidDismiss().then(() => (this.appUpdateModalVisible = false));
+      const { closed } = await this.open(sheet, { swipe: false, backdrop: false });
+      void closed.then(() => (this.appUpdateModalVisible = false));
     } catch (error) {
       this.appUpdateModalVisible = false;
       throw error;
@@ -212,7 +220,7 @@ export class ModalService {
     }
   }
 
-  private async openInformation(infoModalConfig: InformationModalConfig): Promise<HTMLIonModalElement | undefined> {
+  private async openInformation(infoModalConfig: InformationModalConfig): Promise<Sheet<boolean> | undefined> {
     const { title, description, okButton } = infoModalConfig;
     if (this.infoModalVisible || ![title, description, okButton].every(isStringValid)) return undefined;
     this.infoModalVisible = true;

@@ -42,7 +42,8 @@ export class ReviewService {
 
   /** The app's own question; true if the customer wants to rate it. */
   async openReviewModal(): Promise<boolean> {
-    const modal = await this.modalService.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
-    return (await modal.onDidDismiss<boolean>()).data === true;
+    const component = import('../../shell/modals/review.modal').then((m) => m.ReviewModal);
+    const { closed } = await this.modalService.open<boolean>(component);
+    return (await closed).data === true;
   }
 }

@@ -36,6 +36,12 @@ const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
     </nuvra-modal>
   `,
   styleUrl: '../modals/sheet.css',
+  styles: `
+    nuvra-ui-accordion {
+      display: block;
+      margin-top: var(--nuvra-padding);
+    }
+  `,
 })
 export class MfaSetUpModal {
   private readonly browserService = inject(BrowserService);
@@ -46,7 +52,8 @@ export class MfaSetUpModal {
   protected readonly authenticators = ['GOOGLE', 'MICROSOFT', 'AUTHENTICATOR'] as const;
 
   protected async openMfaInfoModal(): Promise<void> {
-    await this.modalService.open(import('./mfa-info.modal').then((m) => m.MfaInfoModal));
+    const sheet = import('./mfa-info.modal').then((m) => m.MfaInfoModal);
+    await this.modalService.open(sheet, { cssClass: '' });
   }
 
   protected openAuthenticatorStoreLink(app: (typeof this.authenticators)[number]): Promise<void> {

@@ -29,6 +29,10 @@ import { accountWithMfa } from './account-with-mfa';
     }
   `,
   styles: `
+    :host {
+      display: block;
+    }
+
     ion-skeleton-text {
       height: 74px;
     }
@@ -58,6 +62,6 @@ export class MfaComponent {
       kind === 'setup'
         ? import('./mfa-set-up.modal').then((m) => m.MfaSetUpModal)
         : import('./mfa-deactivate.modal').then((m) => m.MfaDeactivateModal);
-    await this.modalService.open(sheet);
+    await this.modalService.open(sheet, { cssClass: '' });
   }
 }

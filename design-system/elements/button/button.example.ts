@@ -12,6 +12,6 @@ export default example({
     disabled: [true],
     preloader: [true],
     fullWidth: [true],
-    text: ['', 'Ein langer Text, der auf einem Telefon nicht mehr in eine einzige Zeile passt'],
+    text: ['Ein langer Text, der auf einem Telefon nicht mehr in eine einzige Zeile passt'],
   },
 });

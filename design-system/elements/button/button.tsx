@@ -109,7 +109,9 @@ export class Button {
             this.buttonOnImage && 'button-on-image',
             carrierbutton && 'carrier-button',
           )}
+          id="button"
           aria-label={this.label(icon)}
+          aria-labelledby={this.href && text && !this.ariaLabel && !this.preloader ? 'text button' : undefined}
           tabindex={this.navigable && !this.disabled ? 0 : -1}
           onClick={this.onClick}
         >
@@ -118,7 +120,7 @@ export class Button {
             (this.preloader ? (
               <nuvra-ui-preloader-squares scheme={this.preloaderScheme} />
             ) : (
-              <span innerHTML={clean(text)} />
+              <span id="text" innerHTML={clean(text)} />
             ))}
         </Control>
         <slot name="tooltip" />

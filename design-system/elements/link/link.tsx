@@ -131,6 +131,7 @@ export class Link {
       </div>
     );
     const visibility = help?.tooltip?.visibility;
+    const label = this.label();
     return (
       <Host class={classes(size === 'small' && 'small', displayInline && 'inline')}>
         <a
@@ -141,7 +142,9 @@ export class Link {
           rel={target === '_blank' ? 'noopener noreferrer' : undefined}
           download={this.download ? '' : undefined}
           tabindex={this.navigable ? 0 : -1}
-          aria-label={this.label()}
+          id="link"
+          aria-label={label}
+          aria-labelledby={label && text && !this.ariaLabel ? 'text link' : undefined} // who asks for it says the text
           class={classes(
             this.forceHoverStyle && 'hover',
             `size-${size}`,
@@ -156,7 +159,7 @@ export class Link {
           {this.iconPosition !== 'right' && icon}
           {text && (
             <div class={classes('textWrapper')}>
-              <span class={classes('text')} innerHTML={clean(text)} />
+              <span id="text" class={classes('text')} innerHTML={clean(text)} />
             </div>
           )}
           {this.iconPosition === 'right' && icon}

@@ -1,0 +1,76 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { SheetComponent } from '../../shell/sheet/sheet.component';
+
+/** The packages of one publisher; the build writes them. */
+interface Publisher {
+  sPublisher: string;
+  aLicenses: {
+    name: string;
+    licenses: string;
+    /** With `bIsLink` its address. */
+    licenseText: string;
+    bIsLink?: boolean;
+  }[];
+}
+
+/** Whose work is in the app, and on which terms. */
+@Component({
+  selector: 'app-licenses',
+  imports: [SheetComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <nuvra-modal>
+      <nuvra-ui-headline size="h4" [text]="'SETTINGS.SUBTITLE.LICENSEINFORMATION' | translate" />
+      @if (licenseData(); as publishers) {
+        <nuvra-ui-accordion>
+          @for (publisher of publishers; track $index) {
+            <nuvra-ui-accordion-pane [slot]="'Pane' + $index" [paneTitle]="publisher.sPublisher">
+              @for (license of publisher.aLicenses; track $index) {
+                <h4>{{ license.name }} - {{ license.licenses }}</h4>
+                @if (license.bIsLink === true) {
+                  <a target="_blank" rel="noopener" [href]="license.licenseText">{{ license.licenseText }}</a>
+                } @else {
+                  <p>{{ license.licenseText }}</p>
+                }
+              }
+            </nuvra-ui-accordion-pane>
+          }
+        </nuvra-ui-accordion>
+      }
+    </nuvra-modal>
+  `,
+  styles: `
+    nuvra-ui-accordion {
+      display: block;
+      margin: var(--nuvra-padding) 0;
+    }
+
+    h4 {
+      margin: var(--nuvra-padding) 0 var(--nuvra-margin-small);
+      font-size: 1rem;
+    }
+
+    p {
+      margin: 0;
+      font-size: 0.875rem;
+      white-space: pre-line;
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class LicensesModal {
+  protected readonly licenseData = signal<Publisher[] | undefined>(undefined);
+
+  constructor() {
+    void this.loadLicenses();
+  }
+
+  /** Without the file the headline stands alone. */
+  private async loadLicenses(): Promise<void> {
+    try {
+      const answer = await fetch('assets/misc/licenses.json');
+      this.licenseData.set((await answer.json()) as Publisher[]);
+    } catch {}
+  }
+}

@@ -1,0 +1,110 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppReview } from '../../platform/app-review';
+import { Device } from '../../platform/device';
+import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { RemoteConfigService } from '../../services/firebase/firebase.service';
+import { BrowserService } from '../../services/general/browser.service';
+import { LoggingService } from '../../services/general/logging.service';
+import { PrivacyScreenService } from '../../services/general/privacy-screen.service';
+import {
+  TrackingCategory,
+  TrackingEvent,
+  TrackingId,
+  TrackingPageName,
+} from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
+import { BackButtonComponent } from '../../shell/back-button/back-button.component';
+import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
+import { LoginOptionsComponent } from '../../shell/login-options/login-options.component';
+import { buildNumber, versionName } from '../../version';
+
+/** What a customer can set about the app itself. */
+@Component({
+  selector: 'app-settings',
+  imports: [BackButtonComponent, ContractHeaderComponent, IonContent, LoginOptionsComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'settings.page.html',
+  styleUrl: 'settings.page.css',
+})
+export class SettingsPage {
+  private readonly trackingStorage = inject(TrackingStorageService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly loginTracking = inject(LoginTrackingService);
+  private readonly modalService = inject(ModalService);
+  private readonly browserService = inject(BrowserService);
+  private readonly appReview = inject(AppReview);
+  private readonly log = inject(LoggingService);
+  protected readonly privacyScreenService = inject(PrivacyScreenService);
+
+  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+  protected readonly analyticsEnabled = toSignal(this.trackingStorage.trackingValueObservable, { requireSync: true });
+  protected readonly devicePlatform = inject(Device).platform;
+  protected readonly version = { appVersion: versionName, buildNumber };
+  /** Names the remote configuration in use. */
+  protected readonly remoteConfigEnv = signal<string | undefined>(undefined);
+
+  constructor() {
+    const label = inject(RemoteConfigService).getFirebaseValue<string>('remoteConfig');
+    void label.then((text) => this.remoteConfigEnv.set(text));
+  }
+
+  ionViewDidEnter(): void {
+    void this.trackingService.trackPage(TrackingPageName.SETTINGS);
+  }
+
+  /** Only one of the two reports goes out: the one that falls into the time of consent. */
+  protected async updateAnalyticsPreference(value: boolean, box: EventTarget | null): Promise<void> {
+    if (value === this.analyticsEnabled()) return;
+    this.trackConsent(this.analyticsEnabled() ? 'disable' : 'enable');
+    await this.trackingStorage.saveTrackingValue(value);
+    if (value === this.analyticsEnabled()) this.trackConsent(value ? 'enable' : 'disable');
+    else Object.assign(box!, { checked: !value }); // it could not be stored
+  }
+
+  protected async openFeedback(): Promise<void> {
+    try {
+      await this.appReview.request();
+      void this.trackingService.trackEvent(TrackingEvent.OPEN, {
+        category: TrackingCategory.INTERACTION,
+        journey_id: TrackingId.SETTINGS,
+        element_id: TrackingId.EXTERNAL_REDIRECT,
+        step_id: TrackingId.APPSTORE_FEEDBACK,
+        tool_id: TrackingId.EXTERNAL_REDIRECT,
+        link_path: this.devicePlatform === 'ios' ? TrackingId.APP_STORE_LINK : TrackingId.PLAY_STORE_LINK,
+      });
+    } catch (error) {
+      this.log.error('Could not launch the review', error);
+    }
+  }
+
+  protected async openLicenses(): Promise<void> {
+    const sheet = import('./licenses.modal').then((m) => m.LicensesModal);
+    await this.modalService.open(sheet, { cssClass: '', presenting: 'router' });
+  }
+
+  /** The customer service deletes an account that is no longer wanted. */
+  protected deleteAccount(): Promise<void> {
+    return this.browserService.openUrlInBrowser('CONTACT_FORM');
+  }
+
+  protected trackChanges(): Promise<void> {
+    return this.loginTracking.trackLogin();
+  }
+
+  private trackConsent(option: 'enable' | 'disable'): void {
+    void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
+      category: TrackingCategory.CONVERSION,
+      journey_id: TrackingId.SETTINGS,
+      element_id: TrackingId.TOGGLE,
+      step_id: TrackingId.TRACKING_AGREEMENT,
+      tool_id: TrackingId.TRACKING_AGREEMENT,
+      option,
+    });
+  }
+}

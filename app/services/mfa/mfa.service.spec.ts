@@ -1,0 +1,26 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, test, vi } from 'vitest';
+import { startPhone } from '../../test/phone';
+import { LoggingService } from '../general/logging.service';
+import { ModalService } from '../modal/modal.service';
+import { MfaService } from './mfa.service';
+
+test.each([
+  ['works', { '/mfa': {} }, true, 'showSuccessModal'],
+  ['is refused', {}, false, 'showError'],
+] as const)('the customer is told when the removal of the second factor %s', async (_, answers, success, sheet) => {
+  startPhone({ answers });
+  vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+  const modals = TestBed.inject(ModalService);
+  const sheets = {
+    showSuccessModal: vi.spyOn(modals, 'showSuccessModal').mockResolvedValue(),
+    showError: vi.spyOn(modals, 'showError').mockResolvedValue(),
+  };
+  const outcomes: unknown[] = [];
+  const service = TestBed.inject(MfaService);
+  service.mfaDeleteStatusObs.subscribe((outcome) => outcomes.push(outcome.success));
+  await service.deactivateMfa([], 'Legacy');
+  await service.deactivateMfa([], 'NX'); // an account without the link
+  expect(outcomes).toEqual([undefined, undefined, success, undefined]);
+  for (const [name, spy] of Object.entries(sheets)) expect(spy).toHaveBeenCalledTimes(name === sheet ? 1 : 0);
+});

@@ -1,0 +1,110 @@
+import {
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  inject,
+  input,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import type { AutoregistrationAccount } from '../../services/contract/contract-account';
+import { LegacyService } from '../../services/contract/legacy.service';
+import { AddressLookupService } from '../../services/general/address-lookup.service';
+import { answerOf } from '../../services/general/helper.service';
+import { LoggingService } from '../../services/general/logging.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { AutocompleteComponent } from '../autocomplete/autocomplete.component';
+import { BusyDirective } from '../busy/busy.directive';
+import { SheetComponent } from '../sheet/sheet.component';
+
+interface Place {
+  city: string;
+  zipCode: string;
+  label: string;
+}
+
+/** The refusals that have a text of their own. */
+const refusals = ['ERR_AUTOREGISTRATION_ACCOUNT_LOCKED', 'ERR_ZIPCODE_VALIDATION_REQUIRED'];
+
+/** Lets a customer confirm a contract signed on the web, by the postcode of its invoices. */
+@Component({
+  selector: 'app-contract-validation',
+  imports: [SheetComponent, AutocompleteComponent, BusyDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'contract-validation.modal.html',
+  styleUrl: '../modals/sheet.css',
+})
+export class ContractValidationModal {
+  private readonly legacyService = inject(LegacyService);
+  private readonly addressLookupService = inject(AddressLookupService);
+  private readonly modalService = inject(ModalService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(LoggingService);
+  /** One after the other: the first is shown and sent. */
+  readonly unvalidatedContracts = input.required<AutoregistrationAccount[]>();
+  protected readonly contract = computed(() => this.unvalidatedContracts()[0]!);
+
+  private readonly field = viewChild.required<ElementRef<HTMLNuvraUiInputElement>>('field');
+  protected readonly zipResults = signal<Place[]>([]);
+  /** The suggestion chosen, while the field still says it. */
+  protected readonly place = signal<Place | undefined>(undefined);
+  protected readonly errorMessage = signal('');
+  protected readonly isLoading = signal(false);
+  /** Only the answer to the latest text is shown. */
+  private latestText = '';
+
+  protected async handleLocationInput(text: string): Promise<void> {
+    this.latestText = text;
+    this.zipResults.set([]);
+    this.place.set(undefined);
+    await this.field().nativeElement.handleCustomValidation(
+      text ? (this.translate.instant('CONTRACT_VALIDATION.ERRORS.INPUT_INVALID') as string) : undefined,
+    );
+    if (text.length < 3) return;
+    const answer = await this.addressLookupService.getZipData({ query: text });
+    if (text !== this.latestText) return;
+    const places = answer?.zipCodes.flatMap(({ zipCode, cities }) =>
+      cities.map(({ city }) => ({ city, zipCode: `${zipCode}`, label: `${zipCode} ${city}` })),
+    );
+    this.zipResults.set(places ?? []);
+  }
+
+  protected async handleLocationSelection(place: Place): Promise<void> {
+    this.latestText = place.label;
+    this.zipResults.set([]);
+    this.place.set(place);
+    const { nativeElement } = this.field();
+    nativeElement.value = place.label;
+    await nativeElement.handleCustomValidation();
+  }
+
+  protected async submitLocation(): Promise<void> {
+    const zipCode = this.place()?.zipCode;
+    if (!zipCode || this.isLoading()) return;
+    this.isLoading.set(true);
+    this.errorMessage.set('');
+    try {
+      const { autoregId, crsId } = this.contract();
+      const result = await this.legacyService.validateLegacyContract({ autoregId, crsId, zipCode });
+      if (result?.success === true) await this.thank();
+    } catch (error) {
+      this.log.error('Failed to validate Location', error);
+      const answer = answerOf(error);
+      if (!answer) return;
+      const code = answer.errors?.[0]?.code ?? '';
+      this.errorMessage.set(
+        refusals.includes(code) ? `CONTRACT_VALIDATION.ERRORS.${code}` : 'ERR_TECH_FUNCTIONAL_FAILURE',
+      );
+    } finally {
+      this.isLoading.set(false);
+    }
+  }
+
+  private async thank(): Promise<void> {
+    await this.modalService.close();
+    const sheet = import('./contract-validation-success.modal').then((m) => m.ContractValidationSuccessModal);
+    await this.modalService.open(sheet, { backdrop: false });
+  }
+}

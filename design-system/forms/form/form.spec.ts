@@ -1,0 +1,164 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { Control } from '../../../sandbox/control';
+import { create } from '../../gallery/example';
+import { testElement } from '../../test/element';
+import { errorOf } from '../../test/form-component';
+import { draw } from '../../test/render';
+import example from './form.example';
+
+testElement(example);
+
+const server = new Control(location.origin);
+
+/** The example with an address of its own, and what it has told so far. */
+async function listen(props: Partial<HTMLNuvraUiFormElement> = {}, more = '') {
+  const path = `/${crypto.randomUUID()}`;
+  const form = create(
+    { ...example, content: example.content + more },
+    { action: `/sandbox/forms${path}`, name: 'Mein Kontakt', ...props },
+  );
+  const told: HTMLNuvraUiFormElementEventMap['formSubmit'][] = [];
+  form.addEventListener('formSubmit', (event) => told.push(event.detail));
+  await draw(form);
+  const reason = form.querySelector('nuvra-ui-radio-button-group')!;
+  const terms = form.querySelector('nuvra-ui-checkbox')!;
+  const [send, cancel] = form.querySelectorAll('nuvra-ui-button');
+  const fill = () => {
+    reason.value = 'meter';
+    terms.checked = true;
+  };
+  const notes = Array.from(form.querySelectorAll('[slot]'));
+  const shown = () => notes.filter((note) => note.checkVisibility()).map((note) => note.slot);
+  const arrived = async () => (await server.requests(path)).map(({ body }) => body);
+  return { form, path, told, reason, terms, send: send!, cancel: cancel!, fill, shown, arrived };
+}
+
+test('every control shows its error, and the first has the focus below the bars of the page', async () => {
+  document.body.innerHTML = `
+    <nuvra-ui-navigation-main style="display: block; height: 60px"></nuvra-ui-navigation-main>
+    <p style="height: 2000px"></p>`;
+  const { told, reason, terms, send, arrived } = await listen();
+  document.body.insertAdjacentHTML('beforeend', '<p style="height: 2000px"></p>');
+  send.click();
+  await expect.poll(() => [reason, terms].map(errorOf)).toEqual(Array(2).fill('This field is required.'));
+  await expect.poll(() => reason.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  expect(Math.round(reason.getBoundingClientRect().top)).toBe(60 + 48);
+  expect([told, await arrived()]).toEqual([[], []]);
+});
+
+test('the first error comes into view in an area that scrolls by itself', async () => {
+  const { form, reason, send } = await listen();
+  const area = Object.assign(document.createElement('div'), { style: 'height: 200px; overflow: auto' });
+  document.body.append(area);
+  area.append(Object.assign(document.createElement('p'), { style: 'height: 1000px' }), form);
+  send.click();
+  await expect.poll(() => reason.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  expect(area.scrollTop).toBeGreaterThan(800);
+});
+
+test('sends once, whatever is pressed meanwhile, and shows what the page has for the answer', async () => {
+  const { path, told, send, fill, shown, arrived } = await listen();
+  fill();
+  await server.answer({ method: 'POST', path, delay: 100 });
+  send.focus();
+  await userEvent.keyboard('{Enter}');
+  send.click();
+  await expect.poll(shown).toEqual(['200']);
+  expect(await arrived()).toEqual([{ reason: 'meter', terms: 'on' }]);
+  expect(told).toMatchObject([{ response: 'Vielen Dank für Ihre Nachricht.', event: { type: 'click' } }]);
+  expect([...told[0]!.formData]).toEqual([
+    ['reason', 'meter'],
+    ['terms', 'on'],
+  ]);
+});
+
+test.each([
+  ['refuses it', { status: 500, body: 'Leider nicht' }, '500', 'Leider nicht'],
+  ['can’t be reached', { drop: true, times: 9 }, '0', ''],
+])('keeps what was answered when the server %s, and can be sent again', async (_, answer, status, response) => {
+  const { path, told, reason, send, fill, shown } = await listen({ redirect: '#danke' });
+  fill();
+  await server.answer({ method: 'POST', path, ...answer });
+  send.click();
+  await expect.poll(shown).toEqual([status]);
+  expect(told).toMatchObject([{ response }]);
+  expect([reason.value, location.hash]).toEqual(['meter', '']);
+  await server.answer({ method: 'POST', path, status: 200 });
+});
+
+test('Enter in a control sends, on another button it only presses that', async () => {
+  const { told, terms, cancel, fill } = await listen({ action: undefined });
+  fill();
+  cancel.focus();
+  await userEvent.keyboard('{Enter}');
+  terms.focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(() => told).toHaveLength(1);
+  expect(told[0]).toMatchObject({ event: { type: 'keydown' }, response: undefined });
+});
+
+test.each([
+  ['get', undefined],
+  ['post', 'application/x-www-form-urlencoded'],
+])('can send by %s as %s', async (method, enctype) => {
+  const { path, send, fill } = await listen({ method, enctype });
+  fill();
+  send.click();
+  await expect.poll(() => server.requests(path)).toHaveLength(1);
+  const [request] = await server.requests(path);
+  const query = Object.fromEntries(new URL(request!.path, location.origin).searchParams);
+  expect({ ...query, ...(request!.body as object) }).toEqual({ reason: 'meter', terms: 'on' });
+});
+
+test('a captcha in it must be solved, and the server must agree', async () => {
+  const captcha = `<nuvra-ui-mt-captcha site-key="key" resource-page="contact" validation-url="/sandbox/forms/captcha?a=1"></nuvra-ui-mt-captcha>`;
+  const { form, told, terms, send, fill, shown } = await listen({ recaptchaPublicKey: '' }, captcha);
+  await expect.poll(() => form.querySelector('.mtcaptcha input')).not.toBeNull();
+  send.click();
+  expect(errorOf(terms)).toBeUndefined();
+  form.querySelector<HTMLElement>('.mtcaptcha input')!.click();
+  await server.answer({ method: 'GET', path: '/captcha', status: 200 });
+  send.click();
+  await expect.poll(() => errorOf(terms)).toBeTruthy();
+  fill();
+  send.click();
+  await expect.poll(shown).toEqual(['200']);
+  expect(told).toHaveLength(1);
+  await server.answer({ method: 'GET', path: '/captcha', drop: true, times: 9 });
+  send.click();
+  await expect.poll(shown).toEqual(['200', 'captchaError']);
+  expect(told).toHaveLength(1);
+});
+
+test('the score of the other captcha must be high enough', async () => {
+  const append = vi.spyOn(document.head, 'appendChild').mockImplementation((script) => {
+    expect((script as HTMLScriptElement).src).toContain('/recaptcha/api.js?render=explicit');
+    return Node.prototype.appendChild.call(
+      document.head,
+      Object.assign(script, { src: '/sandbox/forms/recaptcha.js' }),
+    ) as typeof script;
+  });
+  const { told, send, fill, shown } = await listen({
+    recaptchaPublicKey: 'key',
+    recaptchaValidationUrl: '/sandbox/forms/recaptcha',
+  });
+  expect(append).toHaveBeenCalledOnce();
+  fill();
+  const score = (value: number) =>
+    server.answer({ method: 'POST', path: '/recaptcha', body: { google_response: { score: value } } });
+  await expect.poll(() => 'grecaptcha' in window).toBe(true);
+  await score(0.5);
+  send.click();
+  await expect.poll(shown).toEqual(['captchaMessage']);
+  await score(0.51);
+  send.click();
+  await expect.poll(shown).toEqual(['200']);
+  expect(await server.requests('/recaptcha')).toContainEqual(
+    expect.objectContaining({ body: { recaptcha_token: 'human Mein_Kontakt_submit' } }),
+  );
+  await server.answer({ method: 'POST', path: '/recaptcha', status: 500 });
+  send.click();
+  await expect.poll(shown).toEqual(['200', 'captchaError']);
+  expect(told).toHaveLength(1);
+});

@@ -1,0 +1,218 @@
+import { Component, Element, Event, type EventEmitter, Prop, State, h } from '@stencil/core';
+import { load, type ReCaptchaInstance } from 'recaptcha-v3';
+import { isWebComponentsDebug } from '../../foundations/debug';
+import { KeyName } from '../../foundations/dom';
+import { scrollToElement } from '../../foundations/scroll';
+import { isDesktopOrLarger } from '../../foundations/viewport';
+import type { FormComponent } from '../form-component';
+
+const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+type Control = HTMLElement & FormComponent & { checked?: boolean };
+
+/** What a form has taken in and, if it sends by itself, what the server said. */
+export interface FormSubmitDetail {
+  /** What began it: a key, a click or the form's own event. */
+  event: Event;
+  formData: FormData;
+  /** Empty when no answer came. */
+  response?: string;
+}
+
+/** What the bars at the top of the page cover, and some air. */
+function coveredHeight(): number {
+  const heights = ['main', 'toolbar', 'meta'].map(
+    (bar) => document.querySelector<HTMLElement>(`nuvra-ui-navigation-${bar}`)?.offsetHeight ?? 0,
+  );
+  const hasThirdLevel = document.querySelector('nuvra-ui-third-level-navigation') !== null;
+  return heights.reduce((sum, height) => sum + height, 48 + (hasThirdLevel ? (isDesktopOrLarger() ? 68 : 48) : 0));
+}
+
+/** Enter sends, except where it writes, chooses or presses something else. */
+const isSending = ({ key, repeat, isComposing, defaultPrevented }: KeyboardEvent, pressed: Element): boolean =>
+  key === KeyName.ENTER &&
+  !repeat &&
+  !isComposing &&
+  !defaultPrevented &&
+  !pressed.matches('button, a, [role="button"]');
+
+/**
+ * Checks all controls in it, leads to the first error, and sends what was answered.
+ * @slot - the controls and their buttons
+ * @slot 200 - shown after an answer with this status; likewise any other status, and 0 when none came
+ * @slot captchaMessage - shown when the visitor may not be human
+ * @slot captchaError - shown when the captcha could not be checked
+ */
+@Component({ tag: 'nuvra-ui-form', styles: ':host { display: block }', shadow: true })
+export class Form {
+  @Element() host!: HTMLElement;
+  /** How it is sent. */
+  @Prop() method?: string;
+  /** Where it is sent; without it the page hears what was answered, and nobody else. */
+  @Prop() action?: string;
+  /** How the answers are written: as multipart/form-data unless it is application/x-www-form-urlencoded. */
+  @Prop() enctype?: string;
+  /** What the captcha service knows the form as. */
+  @Prop() name?: string;
+  /** Whether the browser may fill it in. */
+  @Prop() autocomplete?: string;
+  /** The page that comes after it. */
+  @Prop() redirect?: string;
+  /** The page's key at the captcha service that watches by itself; turns it on. */
+  @Prop() recaptchaPublicKey?: string;
+  /** Where the page's server turns what that service found into a score. */
+  @Prop() recaptchaValidationUrl?: string;
+  /** The score must be higher. */
+  @Prop() recaptchaScore = '0.5';
+
+  @State() requestStatus?: string;
+  @State() captchaIsValid = true;
+  @State() captchaError = false;
+
+  /** Drawn for the first time. */
+  @Event() formLoad!: EventEmitter<void>;
+  /** Checked, and sent if it has somewhere to go: also when the server refused it or could not be reached. */
+  @Event() formSubmit!: EventEmitter<FormSubmitDetail>;
+
+  private recaptcha?: ReCaptchaInstance;
+  private isBusy = false;
+
+  componentWillLoad(): void {
+    for (const button of this.host.querySelectorAll('nuvra-ui-button'))
+      if (button.inputType === 'submit') button.addEventListener('click', this.submit);
+  }
+
+  componentDidLoad(): void {
+    if (this.recaptchaPublicKey)
+      load(this.recaptchaPublicKey).then((instance) => (this.recaptcha = instance), this.onCaptchaError);
+    this.formLoad.emit();
+  }
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (isSending(event, event.composedPath()[0] as Element)) void this.submit(event);
+  };
+
+  private readonly onSubmit = (event: Event): void => {
+    event.preventDefault(); // the browser would load the page anew
+    void this.submit(event);
+  };
+
+  /** One at a time: Enter and a click, or two of them, may come together. */
+  private readonly submit = async (event: Event): Promise<void> => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    try {
+      if (await this.isValid()) await this.send(event);
+    } finally {
+      this.isBusy = false;
+    }
+  };
+
+  private async send(event: Event): Promise<void> {
+    const { action, method, redirect } = this;
+    const formData = this.answers();
+    const response = action && method ? await this.request(action, method, formData) : undefined;
+    this.formSubmit.emit({ event, formData, response });
+    if (redirect && (response === undefined || this.requestStatus === '200')) location.replace(redirect);
+  }
+
+  private async request(action: string, method: string, formData: FormData): Promise<string> {
+    const text = new URLSearchParams([...formData] as [string, string][]); // no control holds a file
+    const url = new URL(action, document.baseURI);
+    const request: RequestInit = { method };
+    if (method.toUpperCase() === 'GET') for (const [name, value] of text) url.searchParams.append(name, value);
+    else request.body = this.enctype === 'application/x-www-form-urlencoded' ? text : formData;
+    try {
+      const response = await fetch(url, request);
+      const answer = await response.text();
+      this.requestStatus = String(response.status);
+      return answer;
+    } catch {
+      this.requestStatus = '0';
+      return '';
+    }
+  }
+
+  private get controls(): Control[] {
+    return Array.from(this.host.querySelectorAll<Control>('*')).filter((element) => 'isFormComponent' in element);
+  }
+
+  private answers(): FormData {
+    const formData = new FormData();
+    for (const { checked = true, name, value } of this.controls)
+      if (checked && name && value) formData.append(name, value);
+    return formData;
+  }
+
+  private isValid(): Promise<boolean> {
+    const captcha = this.host.querySelector('nuvra-ui-mt-captcha');
+    if (captcha) return this.checkCaptcha(captcha.resourcePage);
+    return this.recaptchaPublicKey ? this.checkScore() : this.checkControls();
+  }
+
+  private async checkControls(): Promise<boolean> {
+    let first: Control | undefined;
+    for (const control of this.controls) {
+      if (await control.validate()) continue;
+      if (!first) void this.leadTo(control);
+      first ??= control;
+    }
+    return !first;
+  }
+
+  /** The focus follows the scroll, and scrolls areas inside the page. */
+  private async leadTo(control: Control): Promise<void> {
+    await scrollToElement(control, { offset: -coveredHeight() });
+    (control.querySelector('input') ?? control).focus();
+  }
+
+  private async checkCaptcha(resourcePage: string): Promise<boolean> {
+    const token = this.host.querySelector<HTMLInputElement>('[name="mtcaptcha-verifiedtoken"]')?.value;
+    if (!token) return false;
+    const address = this.host.querySelector('#mtchaptcha')?.getAttribute('data-url');
+    if (!address) {
+      if (isWebComponentsDebug) console.log("Captcha validation URL isn't set");
+      return false;
+    }
+    const url = new URL(address, document.baseURI);
+    url.searchParams.append('token', token);
+    url.searchParams.append('resource-page', resourcePage);
+    const response = await fetch(url, { headers: json }).catch(this.onCaptchaError);
+    return (await this.checkControls()) && Boolean(response?.headers.get('success'));
+  }
+
+  private async checkScore(): Promise<boolean> {
+    if (!this.recaptcha) return false;
+    let score: unknown;
+    try {
+      const token = await this.recaptcha.execute(`${this.name?.replace(/\s/g, '_') || 'Form'}_submit`);
+      const body = JSON.stringify({ recaptcha_token: token });
+      const response = await fetch(this.recaptchaValidationUrl!, { method: 'POST', headers: json, body });
+      score = ((await response.json()) as { google_response: { score: unknown } }).google_response.score;
+      if (typeof score !== 'number') throw new TypeError('There is no score');
+    } catch (error) {
+      this.onCaptchaError(error);
+      return false;
+    }
+    this.captchaIsValid = score > Number(this.recaptchaScore);
+    return this.captchaIsValid && this.checkControls();
+  }
+
+  private readonly onCaptchaError = (error: unknown): void => {
+    this.captchaError = true;
+    if (isWebComponentsDebug) console.log('Connection refused:', error);
+  };
+
+  render() {
+    return [
+      <form autoComplete={this.autocomplete} onKeyDown={this.onKeyDown} onSubmit={this.onSubmit}>
+        <slot />
+      </form>,
+      <div role="status">
+        {this.requestStatus && <slot name={this.requestStatus} />}
+        {!this.captchaIsValid && <slot name="captchaMessage" />}
+        {this.captchaError && <slot name="captchaError" />}
+      </div>,
+    ];
+  }
+}

@@ -1,0 +1,193 @@
+import { Component, Element, Event, type EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
+import noUiSlider, { type API, type Options, PipsMode } from 'nouislider';
+import { classes } from '../../foundations/classes';
+import { wearScheme } from '../../foundations/scheme';
+import { slider } from '../../foundations/schemes/slider';
+import { FormComponent } from '../form-component';
+
+/** Whole numbers go out; what comes in is taken as it is. */
+const format = { to: (position: number) => String(Math.round(position)), from: parseFloat };
+
+/** The engine moves a handle as soon as a finger touches the bar, even if it only scrolls the page: wait for a tap. */
+function waitForTap(bar: HTMLElement): void {
+  const isOnHandle = ({ target }: Event) => (target as Element).closest('.noUi-handle');
+  const onTouchStart = (event: Event) => {
+    if (!isOnHandle(event)) event.stopPropagation();
+  };
+  bar.addEventListener('touchstart', onTouchStart, { capture: true, passive: true });
+  bar.addEventListener('click', (event) => {
+    const { clientX, clientY, target } = event;
+    const press = new MouseEvent('mousedown', { clientX, clientY, buttons: 1, bubbles: true });
+    if (!isOnHandle(event)) target!.dispatchEvent(press);
+  });
+}
+
+/** A number on a bar, or two that enclose a range. A form container takes no notice of it. */
+@Component({ tag: 'nuvra-ui-slider', styleUrl: 'slider.css', shadow: { delegatesFocus: true } })
+export class Slider extends FormComponent {
+  @Element() host!: HTMLElement;
+  /** range has two handles; any other has one. */
+  @Prop() type = 'basic';
+  /** The lower end of the bar. */
+  @Prop() minRange?: number;
+  /** The upper end of the bar. */
+  @Prop() maxRange?: number;
+  /** The bar's ends and what lies between them, as the engine's JSON record, for a bar that is not even. */
+  @Prop() range?: string;
+  /** From one position to the next. */
+  @Prop() step?: number;
+  /** Where the handle begins, or the lower one. */
+  @Prop() firstHandleStart?: number;
+  /** Where the upper handle begins. */
+  @Prop() secondHandleStart?: number;
+  /** How many numbers stand below the bar. */
+  @Prop() pips?: number;
+  /** Shows the number above a handle while it is used. */
+  @Prop() tooltip = true;
+  /** The number, or both with a comma between them. */
+  @Prop({ reflect: true, mutable: true }) value?: string;
+  /** Can't be changed now. */
+  @Prop({ reflect: true }) disabled = false;
+  /** The colour scheme; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** What `value` is called in a form. */
+  @Prop() name = '';
+  /** What a screen reader says; it does not show. */
+  @Prop() label?: string;
+  /** Must have a value. */
+  @Prop() required = false;
+  /** Shows `errorMessage`. */
+  @Prop({ reflect: true, mutable: true }) invalid = false;
+  /** What is wrong. */
+  @Prop({ mutable: true }) errorMessage?: string;
+  /** What the page has found wrong. */
+  @Prop({ mutable: true }) customErrorMessage?: string;
+  /** What to say when a value is required; without it a text in the page's language. */
+  @Prop() customRequiredMessage?: string;
+
+  /** Another value, by the user or by the page, and once the one that it begins with. */
+  @Event() valueChanged!: EventEmitter<string>;
+
+  private readonly bar = Object.assign(document.createElement('div'), { className: classes('slider') });
+  private engine?: API;
+  private isOutdated = true;
+  private told?: string;
+
+  /** Several of them may change at once, and what is between them makes no sense. */
+  @Watch('type')
+  @Watch('minRange')
+  @Watch('maxRange')
+  @Watch('range')
+  @Watch('step')
+  @Watch('firstHandleStart')
+  @Watch('secondHandleStart')
+  @Watch('pips')
+  @Watch('tooltip')
+  onSettings(): void {
+    this.isOutdated = true;
+  }
+
+  componentWillLoad(): void {
+    waitForTap(this.bar);
+  }
+
+  override componentWillRender(): void {
+    super.componentWillRender();
+    if (this.isOutdated) this.build();
+    else this.move();
+    if (this.disabled) this.engine?.disable();
+    else this.engine?.enable();
+    for (const handle of this.bar.querySelectorAll('.noUi-handle'))
+      for (const [name, value] of Object.entries({ 'aria-label': this.label, ...this.aria() }))
+        if (value === undefined) handle.removeAttribute(name);
+        else handle.setAttribute(name, value);
+  }
+
+  @Method()
+  async getSliderValue(): Promise<string | undefined> {
+    return this.value;
+  }
+
+  @Method()
+  async setSliderValue(value: string): Promise<void> {
+    this.value = value;
+    this.move();
+  }
+
+  private get isRange(): boolean {
+    return this.type === 'range';
+  }
+
+  private get hasScale(): boolean {
+    return (this.pips ?? 0) > 1;
+  }
+
+  private settings(): Options {
+    const { firstHandleStart, isRange, maxRange, minRange, pips, secondHandleStart, step, tooltip } = this;
+    const range = (this.range ? JSON.parse(this.range) : { min: minRange, max: maxRange }) as Options['range'];
+    const [lower, upper] = (this.value ?? '').split(',');
+    const first = firstHandleStart ?? (lower || String(range.min));
+    const second = secondHandleStart ?? (upper || String(range.max));
+    return {
+      range,
+      start: isRange ? [first, second] : [first],
+      connect: isRange || 'lower',
+      step,
+      tooltips: tooltip,
+      format,
+      pips: this.hasScale ? { mode: PipsMode.Count, values: pips!, density: 100, stepped: true } : undefined,
+    };
+  }
+
+  private build(): void {
+    this.isOutdated = false;
+    this.engine?.destroy();
+    this.engine = undefined;
+    try {
+      this.engine = noUiSlider.create(this.bar, this.settings());
+    } catch (error) {
+      return console.error(`nuvra-ui-slider: ${(error as Error).message}`);
+    }
+    this.engine.on('update', () => this.report());
+    if (this.isRange) return;
+    for (const label of this.bar.querySelectorAll<HTMLElement>('[data-value]')) {
+      label.classList.add(classes('clickable')!);
+      label.onclick = () => this.choose(label.dataset['value']!);
+    }
+  }
+
+  private choose(value: string): void {
+    if (this.disabled) return;
+    this.bar.querySelector<HTMLElement>('.noUi-handle')!.focus();
+    this.engine!.set(value);
+  }
+
+  private positions(): string {
+    return String(this.engine!.get());
+  }
+
+  private report(): void {
+    const positions = this.positions();
+    if (positions === this.value && positions === this.told) return; // it moved by less than a whole number
+    this.value = positions;
+    this.told = positions;
+    this.valueChanged.emit(positions);
+  }
+
+  /** The handles go where `value` says, unless it is empty. */
+  private move(): void {
+    if (this.engine && this.value && this.value !== this.positions()) this.engine.set(this.value.split(','));
+  }
+
+  render() {
+    wearScheme(this, slider);
+    const { hasScale, invalid, isRange } = this;
+    return [
+      <div
+        class={classes('slider-wrapper', isRange && 'range', hasScale && 'pips', invalid && 'invalid')}
+        ref={(wrapper) => wrapper?.append(this.bar)}
+      />,
+      this.errorLine(),
+    ];
+  }
+}

@@ -1,0 +1,53 @@
+/// <reference types="vite/client" />
+import { expect, test } from 'vitest';
+import { members } from './members';
+
+type Members = Record<string, [flags: number, attribute?: string]>;
+
+/** What the compiler tells the page about each element, in its own numbers. */
+async function readRegistry(): Promise<Map<string, { flags: number; members: Members }>> {
+  const { default: loader } = await import('../../dist/elements/nuvra-ui/nuvra-ui.esm.js?raw');
+  const json = /\[\["nuvra-ui-.*\]{4}/s.exec(loader)![0].replace(/([{,])(\w+):/g, '$1"$2":');
+  const bundles = JSON.parse(json) as [file: string, elements: [number, string, Members?][]][];
+  const elements = bundles.flatMap(([, inOneFile]) => inOneFile);
+  return new Map(elements.map(([flags, tag, ofElement]) => [tag, { flags, members: ofElement ?? {} }]));
+}
+
+/** Bits of a member's flags. */
+const kinds: Record<number, string> = { 1: 'string', 2: 'number', 4: 'boolean', 8: 'any', 16: 'object', 64: 'method' };
+const [state, reflected] = [32, 512];
+
+/** They draw among the elements of the page. */
+const withoutShadow = [
+  'all-icons',
+  'random-icon',
+  'grid-control-column',
+  'map-circle',
+  'mt-captcha',
+  'videoplayer-controls',
+  'videoplayer-file',
+  'youtubeplayer',
+  'contact-list-item',
+  'map-marker',
+  'radio-button',
+];
+
+const registry = await readRegistry();
+
+test.each(Object.entries(members))('%s keeps its promises', (tag, promised) => {
+  const found = new Set<string>();
+  for (const [name, [flags, attribute = name]] of Object.entries(registry.get(tag)!.members)) {
+    if (flags & state) continue;
+    found.add(`${flags & reflected ? 'reflected ' : ''}${kinds[flags & 95]} ${name}`);
+    if (flags & 15) expect(attribute).toBe(name.replace(/[A-Z\d]/g, '-$&').toLowerCase());
+  }
+  const expected = Object.entries(promised).flatMap(([kind, names]) =>
+    names.split(' ').map((name) => `${kind} ${name}`),
+  );
+  expect(found).toEqual(new Set(expected));
+});
+
+test('all but a few elements draw into a tree of their own', () => {
+  const found = Array.from(registry).filter(([, { flags }]) => !(flags & 1));
+  expect(withoutShadow).toEqual(expect.arrayContaining(found.map(([tag]) => tag.replace('nuvra-ui-', ''))));
+});

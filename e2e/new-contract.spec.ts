@@ -1,0 +1,24 @@
+import { chooseCustomer } from './sign-in';
+import { expect, test } from './test';
+
+test('a customer confirms a contract signed on the web, and sees it', async ({ page, allowError }) => {
+  allowError(/Failed to validate Location/);
+  await page.goto('/');
+  await chooseCustomer(page, 'pending');
+  await expect(page.getByText('Freischaltung Ihres neuen Vertrags')).toBeVisible();
+  const field = page.getByRole('textbox', { name: 'Postleitzahl, Ort' });
+  const send = page.getByRole('button', { name: 'Absenden' });
+  const choose = async (zipCode: string) => {
+    await field.fill('');
+    await field.pressSequentially(zipCode);
+    await expect(send).toBeDisabled();
+    await page.getByRole('button', { name: new RegExp(`^${zipCode} `) }).click();
+    await send.click();
+  };
+  await choose('14467');
+  await expect(page.getByText('Die Eingabe Ihrer Postleitzahl war leider nicht korrekt.')).toBeVisible();
+  await choose('04109');
+  await page.getByRole('button', { name: 'Weiter zu Reri Nuvra' }).click();
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import { goTo } from './go-to';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'legacy');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await goTo(page, '/tabs/menu/settings');
+});
+
+test('consent to reports begins and ends with a tick', async ({ page, control }) => {
+  const options = async () => {
+    const reports = await control.requests('/analytics');
+    return reports.map(({ body }) => (body as { params?: { option?: string } }).params?.option);
+  };
+  const consent = page.getByRole('checkbox', { name: 'Diagnose & Nutzung' });
+  await consent.click();
+  await expect.poll(options).toEqual(['enable']);
+  await consent.click();
+  await expect.poll(options).toEqual(['enable', 'disable']);
+  await page.getByText('Feedback & Bewertung').click();
+  await expect(consent).not.toBeChecked();
+  expect(await options()).toHaveLength(2);
+});
+
+test('a login can be kept later on', async ({ page }) => {
+  await page.getByText('Immer angemeldet bleiben').click();
+  await page.reload();
+  await expect(page.getByRole('radio', { name: 'Immer angemeldet bleiben' })).toBeChecked();
+});
+
+test('the licences are there to read', async ({ page }) => {
+  await page.getByText('Reri Nuvra App Lizenzen').click();
+  await page.getByRole('button', { name: 'Ben Lesh' }).click();
+  await expect(page.getByText('rxjs - Apache-2.0')).toBeInViewport();
+});

@@ -1,0 +1,35 @@
+import { goTo } from './go-to';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+for (const customer of ['nx', 'legacy'])
+  test(`a second factor is set up on the supplier's page, asks for a new login, and can go again: ${customer}`, async ({
+    page,
+    control,
+  }) => {
+    await control.customer(customer, { mfa: { hasMfaMethodRegistered: false, enabled: false } });
+    const signInAndLook = async () => {
+      await signIn(page, customer);
+      await expect(page.getByTestId('greeting')).toBeVisible();
+      await goTo(page, '/playground');
+    };
+    await page.goto('/');
+    await signInAndLook();
+    await page.getByText('2-FA aktivieren').click();
+    await page.getByText('Weiter zu Schritt 1').click();
+    const supplier = page.frameLocator('dialog iframe');
+    await supplier.getByText('Abbrechen').click();
+    await expect(page.locator('dialog')).toBeHidden();
+    await page.getByText('Weiter zu Schritt 1').click();
+    await supplier.getByRole('button', { name: 'Aktivieren' }).click();
+    await expect(page).toHaveURL(/\/login$/);
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+
+    await signInAndLook();
+    await page.getByText('2-FA deaktivieren').click();
+    await page.getByText('Jetzt deaktivieren').click();
+    await expect(page.getByText('wurde erfolgreich deaktiviert')).toBeVisible();
+    await expect(page.getByText('Jetzt deaktivieren')).toBeHidden();
+    await page.getByText('Schließen').click();
+    await expect(page.getByText('2-FA aktivieren')).toBeVisible();
+  });
