@@ -1,42 +1,8 @@
 import { Component, inject, Injector } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { filter } from 'rxjs';
-import { AppEvents } from './platform/app-events';
-import { Device } from './platform/device';
-import { ScreenFrame } from './platform/screen-frame';
-import { AppVersionService } from './services/config-providers/app-version.service';
-import { ChatConfigProvider } from './services/config-providers/chat-config.provider';
-import { EnvironmentProvider } from './services/config-providers/environment.provider';
-import { PrepaymentsProvider } from './services/config-providers/prepayments.provider';
-import { TranslationProvider } from './services/config-providers/translation.provider';
-import { UrlProvider } from './services/config-providers/url.provider';
-import { FeatureProvider } from './services/feature/feature.provider';
-import { reloadApp } from './services/general/helper.service';
-import { LoggingService } from './services/general/logging.service';
-import { NetworkService } from './services/general/network.service';
-import { PrivacyScreenService } from './services/general/privacy-screen.service';
-import {
-  TrackingCategory,
-  TrackingEvent,
-  TrackingId,
-  TrackingPageNameByRoute,
-} from './services/general/tracking-vocabulary';
-import { TrackingService } from './services/general/tracking.service';
-import { ErrorModalProvider } from './services/modal/error-modal.provider';
-import { ModalService } from './services/modal/modal.service';
-import { ContractStorageService } from './services/storage/contract-storage.service';
-import { MeterStorageService } from './services/storage/meter-storage.service';
-import type { SurveyService } from './services/survey/survey.service';
 
-declare global {
-  interface Window {
-    /** For whoever hands an address of the app's scheme over by hand. */
-    handleOpenURL: (url: string) => void;
-  }
-}
-
-/** Starts the app. */
+/** The frame of all pages. */
 @Component({
   selector: 'app-root',
   standalone: false,
@@ -45,135 +11,19 @@ declare global {
   `,
 })
 export class AppComponent {
-  private readonly translate = inject(TranslateService);
   private readonly injector = inject(Injector);
-  private readonly urlProvider = inject(UrlProvider);
-  private readonly translationProvider = inject(TranslationProvider);
-  private readonly appVersionService = inject(AppVersionService);
-  private readonly prepaymentsProvider = inject(PrepaymentsProvider);
-  private readonly environmentProvider = inject(EnvironmentProvider);
-  private readonly featureProvider = inject(FeatureProvider);
-  private readonly errorModalProvider = inject(ErrorModalProvider);
-  private readonly modalService = inject(ModalService);
-  private readonly networkService = inject(NetworkService);
-  private readonly privacyScreenService = inject(PrivacyScreenService);
-  private readonly salesForceChatProvider = inject(ChatConfigProvider);
-  private readonly trackingService = inject(TrackingService);
-  private readonly contractStorageService = inject(ContractStorageService);
-  private readonly meterStorage = inject(MeterStorageService);
-  private readonly router = inject(Router);
-  private readonly log = inject(LoggingService);
-  /** The last offline sheet offered to note a reading, on this screen. */
-  private showMeterReadButton = false;
-  private screenNameToTrack = '';
+  /** Arrives beside the first page, to keep the first bundle small. */
+  private readonly startUp = import('./start-up').then((m) => this.injector.get(m.StartUp));
 
   constructor() {
-    this.reportMissingPages();
-    this.initializeApp();
-  }
-
-  initializeApp(): void {
-    const appEvents = inject(AppEvents);
-    const frame = inject(ScreenFrame);
-    const openUrl = (url: string) => void this.openUrl(url);
-    appEvents.urlOpened.subscribe(openUrl);
-    if (inject(Device).platform === 'android') void frame.keepStatusBarFree();
-    void frame.useDefaultStatusBar();
-    void frame.hideSplashScreen();
-    void this.modalService.getInfoModalConfigFromFirebase(true);
-    window.handleOpenURL = openUrl;
-    void this.fetchFirebaseVariables();
-    appEvents.activeChanged.subscribe((active) => {
-      if (active) void this.fetchFirebaseVariables();
-      else void this.survey().then((survey) => survey.resetProperties());
-    });
-    this.networkService.internetConnectivitySubject.subscribe((online) => {
-      if (online) this.reportOfflineReading();
-      else void this.showOffline();
-    });
-    this.translate.use('de');
-    void this.privacyScreenService.initialize();
-  }
-
-  /** Brings every remote setting into force, one after the other. */
-  async fetchFirebaseVariables(): Promise<void> {
-    void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
-    void import('./services/information-banner/information-banner.service').then((m) =>
-      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
-    );
-    this.environmentProvider.setEnvironmentFromRemoteConfig();
-    this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
-    await this.translationProvider.setTranslationsFromRemoteConfig();
-    await this.urlProvider.setUrlForKey();
-    await this.modalService.getInfoModalConfigFromFirebase(false);
-    await this.modalService.getMaintenanceModalConfigFromFirebase();
-    await this.featureProvider.fetchRemoteFeatures();
-    void this.survey();
-    this.errorModalProvider.nuvraSupportConfig.set(await this.errorModalProvider.getNuvraSupportConfig());
-    void import('./services/deal/deal.service').then((m) => this.injector.get(m.DealService).getDeals(true));
-    void this.appVersionCheck();
-  }
-
-  async appVersionCheck(): Promise<void> {
-    if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
-  }
-
-  private async survey(): Promise<SurveyService> {
-    const m = await import('./services/survey/survey.service');
-    return this.injector.get(m.SurveyService);
-  }
-
-  private async openUrl(url: string): Promise<void> {
-    const { DeeplinkService } = await import('./services/authentication/deeplink.service');
-    await this.injector.get(DeeplinkService).handleDeepLink(url);
+    // a page's code can be missing when the connection broke, or when the app was updated meanwhile
+    inject(Router)
+      .events.pipe(filter((event) => event instanceof NavigationError))
+      .subscribe(async ({ error }) => (await this.startUp).reportMissingPage(error));
   }
 
   /** The start page shows a still screen until the first page stands. */
   protected removeFirstScreen(): void {
     document.getElementById('start')?.remove();
-  }
-
-  /** Without a connection a reading can be noted, if it is clear whose, and none was sent today. */
-  private async showOffline(): Promise<void> {
-    const accounts = await this.contractStorageService.getNumberOfContracts();
-    const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
-    const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();
-    const { config, url } = this.router;
-    this.showMeterReadButton = accounts === 1 && !readToday && config.some(({ path }) => path === 'offline-meter');
-    this.screenNameToTrack = TrackingPageNameByRoute[url] ?? url;
-    await this.modalService.showError(undefined, {
-      title: 'NETWORK.TITLE',
-      subTitle: 'NETWORK.DESCRIPTION',
-      description: ' ',
-      withContact: false,
-      reloadButton: true,
-      reloadFunction: reloadApp,
-      showCloseLink: true,
-      showMeterReadButton: this.showMeterReadButton,
-    });
-  }
-
-  /** Reports can only be sent now. */
-  private reportOfflineReading(): void {
-    if (!this.showMeterReadButton) return;
-    this.showMeterReadButton = false;
-    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.OFFLINE_METER_READ,
-      tool_id: TrackingId.METER_READ_ENTRY_OFFLINE,
-      element_id: TrackingId.METER_READ_ENTRY_OFFLINE,
-      step_id: TrackingId.METER_READ_ENTRY_MODAL,
-      link_text: this.translate.instant('OFFLINE_METER.METER_BUTTON') as string,
-      link_path: '/offline-meter',
-      condition: this.screenNameToTrack,
-    });
-  }
-
-  /** A page's code can be missing when the connection broke, or when the app was updated meanwhile. */
-  private reportMissingPages(): void {
-    this.router.events.pipe(filter((event) => event instanceof NavigationError)).subscribe(({ error }) => {
-      this.log.error('A page could not be opened', error);
-      void this.modalService.showError(undefined, { reloadButton: true, reloadFunction: reloadApp });
-    });
   }
 }

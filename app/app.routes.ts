@@ -1,13 +1,19 @@
-import { Injectable } from '@angular/core';
-import type { PreloadingStrategy, Route, Routes } from '@angular/router';
+import { inject, Injectable, Injector } from '@angular/core';
+import type { CanActivateFn, PreloadingStrategy, Route, Routes } from '@angular/router';
 import { catchError, EMPTY, type Observable, switchMap, timer } from 'rxjs';
-import { AuthGuard } from './services/authentication/auth.guard';
+
+/** The guard arrives when it is asked: the first bundle does without all that a session needs. */
+const authGuard: CanActivateFn = async (route, state) => {
+  const injector = inject(Injector);
+  const { AuthGuard } = await import('./services/authentication/auth.guard');
+  return injector.get(AuthGuard).canActivate(route, state);
+};
 
 export const routes: Routes = [
   { path: 'login', loadChildren: () => import('./pages/login/login.module').then((m) => m.LoginPageModule) },
   {
     path: 'tabs',
-    canActivate: [AuthGuard],
+    canActivate: [authGuard],
     loadChildren: () => import('./pages/tabs/tabs.module').then((m) => m.TabsPageModule),
   },
   {

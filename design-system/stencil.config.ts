@@ -11,6 +11,7 @@ export const config: Config = {
   bundles: [
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },
     { components: ['nuvra-ui-button', 'nuvra-ui-preloader-squares'] },
+    { components: ['nuvra-ui-dropdown-option', 'nuvra-ui-dropdown', 'nuvra-ui-input'] },
     { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
     { components: ['nuvra-ui-tooltip'] }, // alone, since few need the engine that it brings
   ],

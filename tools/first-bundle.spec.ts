@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { brotliCompressSync } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 
 test('what the browser loads before the first screen stays small', () => {
@@ -7,7 +7,6 @@ test('what the browser loads before the first screen stays small', () => {
   const files = page.matchAll(/(?:src|href)="([\w-]+\.(?:js|css))"/g);
   const names = new Set(Array.from(files, ([, name]) => name!));
   expect(names.size).toBeGreaterThan(1);
-  // compressed as the build's own report counts it
-  const kilobytes = Array.from(names, (name) => brotliCompressSync(readFileSync(`dist/app/${name}`)).length / 1000);
+  const kilobytes = Array.from(names, (name) => gzipSync(readFileSync(`dist/app/${name}`)).length / 1000);
   expect(kilobytes.reduce((sum, size) => sum + size, 0)).toBeLessThan(150);
 });

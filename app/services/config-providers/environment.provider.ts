@@ -12,11 +12,12 @@ export class EnvironmentProvider {
   private readonly log = inject(LoggingService);
   /** Read it at each use: it can be replaced at any time. */
   environment: EnvironmentRecord = builtIn.record;
+  private settle!: () => void;
   /** Settled once the remote answer is in force, or has failed. */
-  environmentReady?: Promise<void>;
+  environmentReady = new Promise<void>((settle) => (this.settle = settle));
 
   setEnvironmentFromRemoteConfig(): void {
-    this.environmentReady = this.replace();
+    this.environmentReady = this.replace().then(this.settle);
   }
 
   private async replace(): Promise<void> {

@@ -1,4 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { ModalService } from '../../services/modal/modal.service';
@@ -8,25 +9,27 @@ import { SheetComponent } from '../sheet/sheet.component';
 /** Thanks for an order, and tells what happens next. */
 @Component({
   selector: 'app-product-switch-success',
-  imports: [SheetComponent, TranslatePipe],
+  imports: [IonFooter, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
       <nuvra-ui-headline scheme="turquoise" size="h4" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.TITLE' | translate" />
       <p>{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.TEXT' | translate }}</p>
-      <ol>
-        <li aria-current="step">{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.PROCESS' | translate }}</li>
-        <li>{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.CHECK' | translate }}</li>
-        <li>{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.DONE' | translate }}</li>
-      </ol>
-      <nuvra-ui-button
-        full-width-on-mobile
-        [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.BUTTON' | translate"
-        (click)="close()"
-      />
+      <nuvra-ui-steps vertical-mobile [activeStep]="1">
+        @for (step of ['PROCESS', 'CHECK', 'DONE']; track step) {
+          <nuvra-ui-step pictogram="contract" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.' + step | translate" />
+        }
+      </nuvra-ui-steps>
+      <ion-footer class="ion-no-border">
+        <nuvra-ui-button
+          full-width-on-mobile
+          [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.BUTTON' | translate"
+          (click)="close()"
+        />
+      </ion-footer>
     </nuvra-modal>
   `,
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet-footer.css',
 })
 export class ProductSwitchSuccessModal {
   private readonly modalService = inject(ModalService);

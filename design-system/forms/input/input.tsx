@@ -308,8 +308,7 @@ export class Input extends FormComponent {
     if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea)
       this.host.closest('form')?.requestSubmit();
     if (!this.autocomplete || this.disabled) return;
-    if (event.key === KeyName.DOWN)
-      this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-suggestions > *')?.focus();
+    if (event.key === KeyName.DOWN) this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-list > *')?.focus();
     else if (event.key === KeyName.ESCAPE) this.collapsed = true;
     else return;
     event.preventDefault();
@@ -359,7 +358,7 @@ export class Input extends FormComponent {
     const { disabled, passwordVisible, size, textarea, trailingIconName } = this;
     const keepFocus = (event: MouseEvent) => event.preventDefault();
     return [
-      this.clearInputIcon && !disabled && (
+      this.clearInputIcon && !disabled && !this.readOnly && (
         <nuvra-ui-icon
           class={classes('tool')}
           role="button"
@@ -385,8 +384,8 @@ export class Input extends FormComponent {
           <nuvra-ui-preloader-circle size="small" />
         </div>
       ),
-      !textarea && (
-        <div class={classes('info-icon', this.hasInfoIcon && 'available')}>
+      !textarea && this.hasInfoIcon && (
+        <div class={classes('info-icon')}>
           <slot />
         </div>
       ),
@@ -415,7 +414,7 @@ export class Input extends FormComponent {
     const { results, value } = this;
     if (this.textarea || !results.length || !this.suggests()) return undefined;
     return (
-      <div class={classes('suggestions')} style={{ color: `var(--${background}-font)` }} hidden={this.collapsed}>
+      <div class={classes('list')} style={{ color: `var(--${background}-font)` }} hidden={this.collapsed}>
         {results.map((term) => (
           <div
             role="button"

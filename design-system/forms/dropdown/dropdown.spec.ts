@@ -1,0 +1,120 @@
+import { afterEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { testFormComponent } from '../../test/form-component';
+import { draw } from '../../test/render';
+import example from './dropdown.example';
+
+testFormComponent(example, { filled: { value: 'move' }, sends: 'move', markup: ['label'] });
+
+/** A dropdown with what it has told so far. */
+async function listen(props: Partial<HTMLNuvraUiDropdownElement> = {}, content = example.content) {
+  const dropdown = create({ ...example, content }, props);
+  const told: string[] = [];
+  dropdown.addEventListener('valueChanged', (event) => told.push(event.detail));
+  await draw(dropdown);
+  const part = (selector: string) => dropdown.shadowRoot!.querySelector<HTMLElement>(selector)!;
+  const options = Array.from(dropdown.querySelectorAll('nuvra-ui-dropdown-option'));
+  return {
+    dropdown,
+    told,
+    part,
+    options,
+    open: () => part('[role=combobox]').ariaExpanded === 'true',
+    shown: () => part('.nuvraui-chosen').innerText,
+    marked: () => options.filter(({ hasFocus }) => hasFocus).map(({ label }) => label),
+  };
+}
+
+test('a click opens the list, one on an option chooses it, one elsewhere closes', async () => {
+  const { dropdown, told, options, open, shown } = await listen();
+  await userEvent.click(dropdown);
+  await expect.poll(open).toBe(true);
+  await userEvent.click(options[1]!);
+  await expect.poll(open).toBe(false);
+  expect([dropdown.value, dropdown.formattedValue, shown()]).toEqual(['move', 'Umzug', 'Umzug']);
+  await userEvent.click(dropdown);
+  await expect.poll(open).toBe(true);
+  document.body.click();
+  await expect.poll(open).toBe(false);
+  expect(told).toEqual(['move']);
+});
+
+test('works by keys', async () => {
+  const { dropdown, told, open, marked } = await listen({ value: 'move' });
+  dropdown.focus();
+  await userEvent.keyboard(' ');
+  await expect.poll(open).toBe(true);
+  expect(marked()).toEqual(['Umzug']);
+  await userEvent.keyboard('{ArrowDown}{ArrowDown}');
+  expect(marked()).toEqual(['Zähler']);
+  await userEvent.keyboard('{Shift}re');
+  expect(marked()).toEqual(['Rechnung']);
+  expect(told).toEqual([]);
+  await userEvent.keyboard(' ');
+  await expect.poll(open).toBe(false);
+  expect(told).toEqual(['invoice']);
+  await userEvent.keyboard('{ArrowUp}');
+  await expect.poll(open).toBe(true);
+  await userEvent.tab();
+  await expect.poll(open).toBe(false);
+});
+
+test('takes several choices, and clears them', async () => {
+  const { dropdown, told, options, open, part, shown } = await listen({
+    multiselect: true,
+    value: 'invoice,meter,other',
+    lang: 'de',
+  });
+  await expect.poll(() => dropdown.value).toBe('invoice, meter');
+  expect([dropdown.formattedValue, shown()]).toEqual(['Rechnung; Zähler', '2 ausgewählt']);
+  dropdown.focus();
+  await userEvent.keyboard(' {ArrowDown} ');
+  await expect.poll(() => dropdown.value).toBe('meter');
+  await userEvent.click(options[1]!.shadowRoot!.querySelector('nuvra-ui-checkbox')!, { force: true });
+  await expect.poll(() => dropdown.value).toBe('move, meter');
+  expect(open()).toBe(true);
+  await userEvent.click(part('[aria-label=clear]'));
+  await expect.poll(() => dropdown.value).toBe('');
+  expect(told).toEqual(['invoice, meter', 'meter', 'move, meter', '']);
+});
+
+test('begins with `selected`, unless it has a value, and waits for options that come later', async () => {
+  expect((await listen({ selected: 'meter' })).dropdown.value).toBe('meter');
+  const { dropdown, shown } = await listen({ selected: 'meter', value: 'move' }, '');
+  expect(shown()).toBe('');
+  dropdown.innerHTML = example.content!;
+  await expect.poll(shown).toBe('Umzug');
+});
+
+test('keeps the choice when it gets a value that no option has', async () => {
+  const { dropdown, told, shown } = await listen({ value: 'move' });
+  dropdown.value = 'other';
+  expect([told, dropdown.value, shown()]).toEqual([['other'], 'other', 'Umzug']);
+});
+
+test('does nothing while it is disabled', async () => {
+  const { dropdown, open, part } = await listen({ disabled: true });
+  part('.nuvraui-field').click();
+  part('[role=combobox]').dispatchEvent(new KeyboardEvent('keydown', { key: ' ', bubbles: true }));
+  await new Promise(requestAnimationFrame);
+  expect([open(), dropdown.value]).toEqual([false, undefined]);
+});
+
+afterEach(() => Reflect.deleteProperty(window, 'ontouchstart'));
+
+test('on a touch device the list of the browser offers a single choice', async () => {
+  Object.assign(window, { ontouchstart: null });
+  const { dropdown, told, part, shown } = await listen();
+  const select = part('select') as HTMLSelectElement;
+  expect(Array.from(select.options, ({ text, disabled }) => [text, disabled])).toEqual([
+    ['Ihr Anliegen', true],
+    ['Rechnung', false],
+    ['Umzug', false],
+    ['Zähler', false],
+  ]);
+  await userEvent.selectOptions(select, 'move');
+  await expect.poll(shown).toBe('Umzug');
+  expect([dropdown.value, told]).toEqual(['move', ['move']]);
+  expect((await listen({ multiselect: true })).part('select')).toBe(null);
+});

@@ -1,0 +1,325 @@
+import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+import { KeyName } from '../../foundations/dom';
+import { currentLocalization } from '../../foundations/languages';
+import { wearScheme } from '../../foundations/scheme';
+import { dropdown } from '../../foundations/schemes/dropdown';
+import { stripTags } from '../../foundations/strings';
+import { isTouchDevice } from '../../foundations/viewport';
+import type { DropdownOption } from '../dropdown-option/dropdown-option';
+import { FormComponent } from '../form-component';
+import { DropdownTexts } from './dropdown-texts';
+
+type Option = HTMLElement & DropdownOption;
+
+/**
+ * One choice of a list, or several. On a phone the browser's own list offers a single choice.
+ * @slot - the options
+ * @slot info-icon - help beside the choice
+ */
+@Component({ tag: 'nuvra-ui-dropdown', styleUrl: 'dropdown.css', shadow: { delegatesFocus: true } })
+export class Dropdown extends FormComponent {
+  @Element() host!: HTMLElement;
+  /** Forms find their controls by it. */
+  @Prop({ reflect: true }) isFormComponent = true;
+  /** The colour scheme; without one the background decides. */
+  @Prop() scheme?: string;
+  /** The value of the chosen option; of several, all of them: "a, b". */
+  @Prop({ reflect: true, mutable: true }) value?: string;
+  /** The label of the chosen option; of several, all of them: "A; B". */
+  @Prop({ reflect: true, mutable: true }) formattedValue = '';
+  /** The value to begin with. */
+  @Prop() selected?: string;
+  /** Several can be chosen. */
+  @Prop() multiselect = false;
+  /** What `value` is called in a form. */
+  @Prop() name?: string;
+  /** normal or small. */
+  @Prop() size = 'normal';
+  /** The height of the open list. */
+  @Prop() height?: string;
+  /** The label, as markup. */
+  @Prop() label?: string;
+  /** The label stands above the field and not in it. */
+  @Prop() labelOutside = false;
+  /** An option must be chosen. */
+  @Prop() required?: boolean;
+  /** Can't be changed now. */
+  @Prop({ reflect: true }) disabled = false;
+  /** Shows `errorMessage`. */
+  @Prop({ reflect: true, mutable: true }) invalid = false;
+  /** What is wrong. */
+  @Prop({ mutable: true }) errorMessage?: string;
+  /** What the page has found wrong. */
+  @Prop({ mutable: true }) customErrorMessage?: string;
+  /** What to say when an option must be chosen; without it a text in the page's language. */
+  @Prop() customRequiredMessage?: string;
+  /** Shows `infoMessage`. */
+  @Prop() info = false;
+  /** What to know. */
+  @Prop() infoMessage?: string;
+
+  /** The list is closed. */
+  @State() collapsed = true;
+  @State() options: Option[] = [];
+
+  /** Another value, by the user or by the page. */
+  @Event() valueChanged!: EventEmitter<string>;
+  @Event() inputFocus!: EventEmitter<FocusEvent>;
+  @Event() inputBlur!: EventEmitter<FocusEvent>;
+
+  protected override readonly localization = DropdownTexts;
+  private hasInfoIcon = false;
+  /** Where the user answers. */
+  private answer!: HTMLElement;
+  /** The option that the keys are at. */
+  private focused?: Option;
+  private typed = '';
+  private forgetTyped?: number;
+
+  componentWillLoad(): void {
+    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.takeOptions();
+    new MutationObserver((changes) => {
+      if (changes.some(({ type }) => type === 'childList')) this.takeOptions();
+      else if (this.multiselect) this.takeSelection();
+    }).observe(this.host, { childList: true, subtree: true, attributeFilter: ['selected'] });
+  }
+
+  /** Options may come later than the value. */
+  private takeOptions(): void {
+    this.options = Array.from(this.host.querySelectorAll<Option>('nuvra-ui-dropdown-option'));
+    if (this.multiselect) for (const option of this.options) option.multiselect = true;
+    else if (this.selected && !this.value) this.value = this.selected;
+    this.applyValue();
+    if (this.multiselect && this.options.some(({ selected }) => selected)) this.takeSelection();
+  }
+
+  private applyValue(): void {
+    if (!this.value) return;
+    const values = this.multiselect ? this.value.split(',').map((value) => value.trim()) : [this.value];
+    const named = this.options.filter((option) => values.includes(option.value!));
+    if (this.multiselect) for (const option of named) option.selected = true;
+    else if (named[0] && !named[0].selected) this.choose(named[0]);
+  }
+
+  private choose(chosen: Option): void {
+    for (const option of this.options) option.selected = option === chosen;
+    this.focusOption(chosen);
+    this.formattedValue = chosen.label ?? '';
+    this.value = chosen.value;
+    void this.validate();
+  }
+
+  private takeSelection(): void {
+    const chosen = this.options.filter(({ selected }) => selected);
+    this.formattedValue = chosen.map(({ label }) => label).join('; ');
+    this.value = chosen.map(({ value }) => value).join(', ');
+    void this.validate();
+  }
+
+  @Watch('value')
+  onValue(): void {
+    this.valueChanged.emit(this.value ?? '');
+    this.applyValue();
+  }
+
+  protected override reset(): void {
+    super.reset();
+    if (this.value) return;
+    for (const option of this.options) option.selected = false;
+    this.formattedValue = '';
+  }
+
+  /** The option that the keys choose next. */
+  private focusOption(option: Option | undefined): void {
+    for (const other of this.options) other.hasFocus = other === option;
+    this.focused = option;
+    if (!this.answer) return;
+    Object.assign(this.answer, { ariaActiveDescendantElement: option }); // an id would not reach out of the shadow tree
+    option?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }
+
+  private open(): void {
+    if (!this.multiselect) this.focusOption(this.options.find(({ selected }) => selected));
+    this.collapsed = false;
+  }
+
+  private readonly onClick = (event: MouseEvent): void => {
+    const path = event.composedPath();
+    if (this.disabled || path.some((node) => (node as HTMLElement).slot === 'info-icon')) return;
+    const option = this.options.find((candidate) => path.includes(candidate));
+    if (option && this.multiselect) {
+      option.selected = !option.selected;
+      return;
+    }
+    if (option) this.choose(option);
+    this.collapsed = !this.collapsed;
+  };
+
+  @Listen('infoIconClick')
+  close(): void {
+    this.collapsed = true;
+  }
+
+  @Listen('click', { target: 'document' })
+  onClickAnywhere(event: MouseEvent): void {
+    if (!event.composedPath().includes(this.host)) this.close();
+  }
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    const { focused, options } = this;
+    const { key } = event;
+    if (this.disabled) return;
+    if (key === KeyName.TAB) this.close();
+    else if (key === KeyName.SPACE || key === KeyName.DOWN || key === KeyName.UP) {
+      event.preventDefault();
+      if (this.collapsed) this.open();
+      else if (key !== KeyName.SPACE) {
+        const next = focused ? options.indexOf(focused) + (key === KeyName.DOWN ? 1 : -1) : 0;
+        if (options[next]) this.focusOption(options[next]);
+      } else if (focused && this.multiselect) focused.selected = !focused.selected;
+      else {
+        if (focused) this.choose(focused);
+        this.close();
+      }
+    } else if (!this.collapsed && key.length === 1) this.search(key);
+  };
+
+  /** Goes to the first option that begins with what was typed within half a second. */
+  private search(key: string): void {
+    clearTimeout(this.forgetTyped);
+    this.forgetTyped = window.setTimeout(() => (this.typed = ''), 500);
+    this.typed += key.toLowerCase();
+    const found = this.options.find(({ label }) => label?.toLowerCase().startsWith(this.typed));
+    if (found) this.focusOption(found);
+  }
+
+  private readonly clear = (): void => {
+    for (const option of this.options) option.selected = false;
+  };
+
+  /** What both kinds of answer have in common. */
+  private answerProps() {
+    return {
+      ref: (answer?: HTMLElement) => (this.answer = answer!),
+      'aria-labelledby': this.label ? 'label' : undefined,
+      ...this.aria(),
+      onFocus: (event: FocusEvent) => this.inputFocus.emit(event),
+      onBlur: (event: FocusEvent) => this.inputBlur.emit(event),
+    };
+  }
+
+  /** The browser's own list, unseen over the field. */
+  private renderNative() {
+    const { disabled, label, name, options, value } = this;
+    return [
+      <div class={classes('chosen')}>{this.formattedValue}</div>,
+      <select
+        {...this.answerProps()}
+        name={name}
+        disabled={disabled}
+        onChange={(event) => (this.value = (event.target as HTMLSelectElement).value)}
+      >
+        {label && (
+          <option value="" disabled selected={!value}>
+            {stripTags(label)}
+          </option>
+        )}
+        {options.map((option) => (
+          <option value={option.value} disabled={option.disabled} selected={Boolean(value) && option.value === value}>
+            {option.label}
+          </option>
+        ))}
+      </select>,
+    ];
+  }
+
+  private renderAnswer() {
+    return (
+      <div
+        {...this.answerProps()}
+        class={classes('chosen')}
+        role="combobox"
+        tabindex={this.disabled ? -1 : 0}
+        aria-disabled={String(this.disabled)}
+        aria-expanded={String(!this.collapsed)}
+        aria-controls="list"
+      >
+        {this.multiselect ? this.countText() : this.formattedValue}
+      </div>
+    );
+  }
+
+  private get count(): number {
+    return this.options.filter(({ selected }) => selected).length;
+  }
+
+  private countText(): string {
+    return this.count ? `${this.count} ${currentLocalization(this.host, DropdownTexts).selected}` : '';
+  }
+
+  private renderPill() {
+    return (
+      <div class={classes('pill')}>
+        {this.count}
+        <button
+          type="button"
+          aria-label="clear"
+          disabled={this.disabled}
+          onClick={this.clear}
+          onKeyDown={(event) => event.key === KeyName.SPACE && this.clear()}
+        >
+          <nuvra-ui-icon name="close" size="tiny" aria-hidden="true" />
+        </button>
+      </div>
+    );
+  }
+
+  render() {
+    wearScheme(this, dropdown);
+    const { collapsed, disabled, invalid, label, labelOutside, size } = this;
+    const native = isTouchDevice() && !this.multiselect;
+    const listeners = native ? {} : { onClick: this.onClick, onKeyDown: this.onKeyDown };
+    const states = classes(
+      size,
+      invalid && 'error',
+      disabled && 'disabled',
+      !collapsed && 'open focus',
+      this.formattedValue && 'raised',
+    );
+    const title = label && <label id="label" class={labelOutside ? states : undefined} innerHTML={clean(label)} />;
+    return [
+      labelOutside && title,
+      <div class={`${classes('field')} ${states}`} {...listeners}>
+        {native ? this.renderNative() : this.renderAnswer()}
+        {!labelOutside && title}
+        <div class={classes('icons')}>
+          {this.multiselect && this.count > 0 && this.renderPill()}
+          {this.hasInfoIcon && (
+            <div class={classes('info-icon')}>
+              <slot name="info-icon" />
+            </div>
+          )}
+          <div class={classes('trailing-icon')}>
+            <nuvra-ui-icon
+              class={classes('icon')}
+              name="chevron_small_down"
+              noSpace={size !== 'normal'}
+              aria-hidden="true"
+            />
+          </div>
+        </div>
+        {!native && (
+          <div id="list" role="listbox" class={classes('list')} style={{ height: this.height }} hidden={collapsed}>
+            <slot />
+          </div>
+        )}
+        <fieldset aria-hidden="true">{label && !labelOutside && <legend>{stripTags(label)}</legend>}</fieldset>
+      </div>,
+      this.errorLine(),
+      this.info && <nuvra-ui-form-message type="info" message={this.infoMessage} />,
+    ];
+  }
+}
