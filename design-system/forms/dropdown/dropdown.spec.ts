@@ -84,7 +84,7 @@ test('takes several choices, and clears them', async () => {
   await userEvent.click(options[1]!.shadowRoot!.querySelector('nuvra-ui-checkbox')!, { force: true });
   await expect.poll(() => dropdown.value).toBe('move, meter');
   expect(open()).toBe(true);
-  await userEvent.click(part('[aria-label=clear]'));
+  await userEvent.click(part('[aria-label="Auswahl löschen"]'));
   await expect.poll(() => dropdown.value).toBe('');
   expect(told).toEqual(['invoice, meter', 'meter', 'move, meter', '']);
 });

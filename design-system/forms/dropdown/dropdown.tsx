@@ -250,7 +250,7 @@ export class Dropdown extends FormComponent {
         aria-expanded={String(!this.collapsed)}
         aria-controls="list"
       >
-        {this.multiselect ? this.countText() : this.formattedValue}
+        {this.multiselect ? this.count > 0 && `${this.count} ${this.words.selected}` : this.formattedValue}
       </div>
     );
   }
@@ -259,8 +259,8 @@ export class Dropdown extends FormComponent {
     return this.options.filter(({ selected }) => selected).length;
   }
 
-  private countText(): string {
-    return this.count ? `${this.count} ${currentLocalization(this.host, DropdownTexts).selected}` : '';
+  private get words() {
+    return currentLocalization(this.host, DropdownTexts);
   }
 
   private renderPill() {
@@ -269,7 +269,7 @@ export class Dropdown extends FormComponent {
         {this.count}
         <button
           type="button"
-          aria-label="clear"
+          aria-label={this.words.clear}
           disabled={this.disabled}
           onClick={this.clear}
           onKeyDown={(event) => event.key === KeyName.SPACE && this.clear()}
