@@ -2,7 +2,7 @@ type Control = HTMLElement & { disabled?: boolean };
 
 /** A disabled <fieldset> disables the controls in it, until it is enabled again. */
 function onDisabled(this: Control): void {
-  const fieldset = this.closest('fieldset:disabled');
+  const fieldset = this.closest('fieldset[disabled]');
   if (!fieldset || this.disabled) return;
   this.disabled = true;
   const observer = new MutationObserver(() => {
