@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
-import { draw, render } from '../../test/render';
+import { draw } from '../../test/render';
 import example from './tooltip.example';
 
 testElement(example);
@@ -57,11 +57,11 @@ test('a click shows it and the next one hides it, unless that is in it', async (
 test.each(['nuvra-ui-info-icon', 'nuvra-ui-icon', 'nuvra-ui-link'])(
   'a key at its %s shows it, and keeps it',
   async (tag) => {
-    await render(tag); // with its code there, the next one begins before it has its tooltip
+    await draw(document.createElement(tag)); // with its code there, the next one begins before it has its tooltip
     const around = Object.assign(document.createElement(tag), { name: 'info', text: 'Hilfe' });
-    document.body.append(around);
+    const drawn = draw(around);
     around.innerHTML = '<nuvra-ui-tooltip slot="tooltip" visibility="onClick">Hilfe</nuvra-ui-tooltip>';
-    await (around as HTMLNuvraUiIconElement).componentOnReady();
+    await drawn;
     const tooltip = around.firstElementChild as Tooltip;
     await tooltip.componentOnReady();
     around.shadowRoot!.querySelector<HTMLElement>('button, a, [role="button"]')!.focus();
