@@ -15,7 +15,7 @@ test('a notice of the supplier shows at every start, and a closed one not again 
   await expect(page.getByTestId('login')).toBeVisible();
   await expect(page.getByText('Neue Preise')).toBeHidden();
   await page.reload();
-  await expect(page.getByText('Neue Preise')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Neue Preise' })).toBeVisible();
 });
 
 test('maintenance keeps customers out until it ends', async ({ page, control }) => {

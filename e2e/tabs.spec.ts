@@ -39,7 +39,7 @@ test('a customer switches to an account on the other backend, and nothing of the
   await page.getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);
-  await expect(header(page)).toContainText('Vertragskonto: 400 655 019');
+  await expect(header(page).filter({ hasText: 'Vertragskonto: 400 655 019' })).toBeVisible();
   await expect(page.getByTestId('unread')).toBeHidden();
 
   await tab(page, 'Mehr').click();

@@ -20,6 +20,10 @@ type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testE
   /** The value of a control that has one from the start. */
   begins?: string;
   errorWhileDisabled?: boolean;
+  /** What it says without a required value, if not the same as the others. */
+  misses?: { de: string; en: string };
+  /** Misses a value only when it is asked, not as soon as one is required. */
+  missesWhenAsked?: boolean;
   /** With another value it forgets what the page has found wrong. */
   forgetsPageError?: boolean;
 };
@@ -27,7 +31,16 @@ type Promises<Tag extends keyof HTMLElementTagNameMap> = Parameters<typeof testE
 /** What every form control promises, and every element. */
 export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
-  { filled, sends, begins, errorWhileDisabled = false, forgetsPageError = false, ...options }: Promises<Tag>,
+  {
+    filled,
+    sends,
+    begins,
+    errorWhileDisabled = false,
+    misses = { de: 'Dieses Feld wird benötigt.', en: 'This field is required.' },
+    missesWhenAsked = false,
+    forgetsPageError = false,
+    ...options
+  }: Promises<Tag>,
 ): void {
   testElement(example, options);
 
@@ -45,12 +58,13 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
 
   describe(`${example.tag} as a form control`, () => {
     test.each([
-      ['de-AT', 'Dieses Feld wird benötigt.'],
-      ['pt', 'This field is required.'],
+      ['de-AT', misses.de],
+      ['pt', misses.en],
     ])('misses a required value, in the language of the page (%s)', async (lang, text) => {
       const element = await control({ lang });
       expect(errorOf(element)).toBeUndefined();
       Object.assign(element, { required: true });
+      if (missesWhenAsked) await element.validate();
       await expect.poll(() => errorOf(element)).toBe(text);
       expect(element.matches('[invalid]')).toBe(true);
       expect(await element.validate()).toBe(false);
@@ -64,7 +78,7 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
     test('keeps an error of the page until the page takes it back', async () => {
       const element = await control({ required: true });
       await element.handleCustomValidation('Gibt es nicht');
-      await expect.poll(() => errorOf(element)).toBe('This field is required.');
+      await expect.poll(() => errorOf(element)).toBe(misses.en);
       Object.assign(element, filled);
       expect(await element.validate()).toBe(forgetsPageError);
       if (forgetsPageError) await element.handleCustomValidation('Gibt es nicht');
@@ -98,6 +112,19 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(errorOf(element)).toBe(errorWhileDisabled ? 'Gibt es nicht' : undefined);
       Object.assign(element, { disabled: false });
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
+    });
+
+    test('does not stop a form while it is disabled, by itself or by a <fieldset>', async () => {
+      const [element, form] = await inForm({ required: true, disabled: true });
+      expect(form.checkValidity()).toBe(true);
+      Object.assign(element, { disabled: false });
+      await expect.poll(() => form.checkValidity()).toBe(false);
+      const fieldset = form.appendChild(document.createElement('fieldset'));
+      fieldset.append(element);
+      for (const disabled of [true, false]) {
+        fieldset.disabled = disabled;
+        await expect.poll(() => (element as unknown as { disabled: boolean }).disabled).toBe(disabled);
+      }
     });
 
     test('takes the attribute value "false" for false', async () => {

@@ -11,6 +11,19 @@ export const members: Record<string, Record<string, string>> = {
   },
   'nuvra-ui-all-icons': {},
   'nuvra-ui-all-pictograms': {},
+  'nuvra-ui-answer-card': {
+    'reflected string': 'scheme cardLabel value iconName pictogramName imageSrc',
+    'reflected boolean': 'horizontalView disabled',
+    string: 'cardState href target',
+    boolean: 'navigable',
+  },
+  'nuvra-ui-answer-card-group': {
+    'reflected string': 'scheme value name',
+    'reflected boolean': 'isFormComponent multiSelect horizontalView disabled invalid',
+    string: 'label errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-background': {
     'reflected string': 'color',
     boolean: 'invisible',
@@ -25,8 +38,46 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme caption copyright',
     'reflected number': 'verticalBreakpointWidth',
   },
+  'nuvra-ui-checkbox': {
+    'reflected boolean': 'isFormComponent checked disabled invalid',
+    string: 'scheme name value label size errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required navigable',
+    method: 'validate handleCustomValidation',
+  },
+  'nuvra-ui-checkbox-group': {
+    string: 'scheme label size groupLabelFormat',
+    boolean: 'horizontalAlignment',
+  },
+  'nuvra-ui-compass': {
+    'reflected string': 'scheme value formattedValue name align',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'label errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'navigable required',
+    method: 'validate handleCustomValidation',
+  },
+  'nuvra-ui-date-picker': {
+    'reflected string': 'scheme value formattedValue selectedDate min max',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label size disableDates dateFormat dateRangeErrorMessage errorMessage customErrorMessage customRequiredMessage successMessage infoMessage',
+    number: 'maxDaysBefore maxDaysAfter',
+    boolean: 'weekends selectToday closeOnSelect hidePopup required disabled labelOutside success info clearInputIcon',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-divider': {
     'reflected string': 'scheme',
+  },
+  'nuvra-ui-dropdown': {
+    'reflected string': 'value formattedValue',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'scheme name label size height selected errorMessage customErrorMessage customRequiredMessage infoMessage',
+    boolean: 'multiselect labelOutside required info',
+    method: 'validate handleCustomValidation',
+  },
+  'nuvra-ui-dropdown-option': {
+    'reflected string': 'scheme value label innerBackground',
+    'reflected boolean': 'selected',
+    boolean: 'hasFocus disabled multiselect',
   },
   'nuvra-ui-error-message': {
     'reflected string': 'scheme iconName innerBackground',
@@ -34,6 +85,26 @@ export const members: Record<string, Record<string, string>> = {
     'reflected number': 'closeTimer',
     string: 'fixedPositionAlignment',
     boolean: 'showClosingX',
+  },
+  'nuvra-ui-file-preview': {
+    'reflected string': 'scheme',
+    'reflected number': 'progress',
+    'reflected boolean': 'uploadInProgress',
+    number: 'fileId',
+    boolean: 'uploadError uploadComplete hideProgress',
+    object: 'file request',
+  },
+  'nuvra-ui-file-upload': {
+    'reflected string': 'scheme value',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label information uploadUrl accept customFileError errorMessage customErrorMessage customRequiredMessage',
+    number: 'maxFileSize',
+    boolean: 'multipleFiles showUploadButton singleUpload required disabled',
+    method: 'getFiles upload validate handleCustomValidation',
+  },
+  'nuvra-ui-form': {
+    string: 'method action enctype name autocomplete redirect recaptchaPublicKey recaptchaValidationUrl recaptchaScore',
   },
   'nuvra-ui-form-message': {
     'reflected string': 'scheme',
@@ -63,6 +134,17 @@ export const members: Record<string, Record<string, string>> = {
     'reflected boolean': 'disabled',
     string: 'ariaLabel openModalId',
   },
+  'nuvra-ui-input': {
+    'reflected string': 'scheme value formattedValue type',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label size placeholder errorMessage customErrorMessage customRequiredMessage successMessage infoMessage messageIcon trailingIconName autocompleteTerms autocompleteSeperator autocompleteKeyword dateMin dateMax pattern min max thousandSeparator radix scale currency',
+    number: 'rows cols autocompleteStart',
+    boolean:
+      'textarea labelOutside required disabled readOnly success info trailingIcon clearInputIcon focusStyle encapsulated autocomplete preloader dateMask dateMaskAllowWeekends',
+    any: 'dateFormat',
+    method: 'validate handleCustomValidation focusInput',
+  },
   'nuvra-ui-link': {
     'reflected string': 'scheme',
     string: 'href text target icon ariaLabel size openModalId iconPosition',
@@ -75,6 +157,9 @@ export const members: Record<string, Record<string, string>> = {
     number: 'openTimeout cookieExpirationDays zIndex',
     string:
       'cookieNameOnClose headlineText copytext closeButtonText closeButtonRank fullWidthWidth fullWidthMaxWidth headlineHtmlTag headlineSize headlineColor',
+  },
+  'nuvra-ui-mt-captcha': {
+    'reflected string': 'siteKey validationUrl resourcePage',
   },
   'nuvra-ui-pictogram': {
     'reflected string': 'scheme ariaLabel',
@@ -94,6 +179,17 @@ export const members: Record<string, Record<string, string>> = {
     string: 'iconName iconColor',
     boolean: 'error showProgressText animateText',
   },
+  'nuvra-ui-radio-button': {
+    'reflected boolean': 'checked initiallyChecked disabled invalid',
+    string: 'label size name value',
+  },
+  'nuvra-ui-radio-button-group': {
+    'reflected string': 'value formattedValue',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'scheme name label size groupLabelFormat errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'horizontalAlignment required',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-random-icon': {
     string: 'name alignmentY alignmentX size',
     'reflected string': 'scheme',
@@ -111,6 +207,14 @@ export const members: Record<string, Record<string, string>> = {
     string: 'rteSource content',
     method: 'setContent',
   },
+  'nuvra-ui-slider': {
+    'reflected string': 'scheme value',
+    'reflected boolean': 'disabled invalid',
+    string: 'type range name label errorMessage customErrorMessage customRequiredMessage',
+    number: 'minRange maxRange step firstHandleStart secondHandleStart pips',
+    boolean: 'tooltip required',
+    method: 'validate handleCustomValidation getSliderValue setSliderValue',
+  },
   'nuvra-ui-step': {
     'reflected string': 'scheme size variant',
     string: 'pictogram text state target href doneIcon',
@@ -124,6 +228,12 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'verticalMobile verticalView',
     'reflected boolean': 'labelOnActiveStep tooltipOnActiveStep labelOnAllSteps error',
     'reflected any': 'size',
+  },
+  'nuvra-ui-switch-toggle': {
+    'reflected boolean': 'isFormComponent disabled checked invalid',
+    string: 'scheme name value label size errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required navigable',
+    method: 'validate handleCustomValidation',
   },
   'nuvra-ui-table-footnote': {
     string: 'text index',

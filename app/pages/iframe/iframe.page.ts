@@ -88,6 +88,7 @@ export class IframePage implements OnDestroy {
         void this.modalService.showError();
       });
   }
+
   ionViewWillEnter(): void {
     this.outlet.swipeGesture = false; // a swipe would show the page before while the customer is still asked
   }

@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { toObservable } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
-import { BehaviorSubject, combineLatest, filter, switchMap } from 'rxjs';
+import { BehaviorSubject, combineLatest, filter, map, startWith, switchMap } from 'rxjs';
 import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
@@ -46,8 +45,12 @@ export class InformationBannerService {
     selectedContractAccount.subscribe((selected) => this.loadData(selected));
     combineLatest([
       selectedContractAccount,
-      // a signal, since this service may come to life after the first page
-      toObservable(router.lastSuccessfulNavigation).pipe(filter((navigation) => navigation !== null)),
+      router.events.pipe(
+        filter((event) => event instanceof NavigationEnd),
+        startWith(undefined), // this service may come to life after the first page
+        map(() => router.lastSuccessfulNavigation()),
+        filter((navigation) => navigation !== null),
+      ),
       this.contractService.nx,
       combineLatest({ meters: meterService.nx, history: meterHistoryService.nx }),
       combineLatest({ meters: meterService.legacy, history: meterHistoryService.legacy }),

@@ -250,7 +250,7 @@ export class ModalService {
     const component = await sheet;
     const outlet = getRouterOutlet() ?? undefined;
     const top = await controller.getTop();
-    return controller.create({
+    const modal = await controller.create({
       component,
       componentProps: { ...inputs },
       cssClass,
@@ -259,6 +259,8 @@ export class ModalService {
         (swipe || role !== 'gesture') && (backdrop || role !== 'backdrop'),
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
+    modal.addEventListener('didPresent', () => nameDialog(modal), { once: true });
+    return modal;
   }
 
   /** Loaded with the first sheet: in the first bundle it would delay the start. */
@@ -283,3 +285,9 @@ const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof Error
   showCloseLink: options.showCloseLink,
   showMeterReadButton: options.showMeterReadButton,
 });
+
+/** Tells a screen reader what the sheet is about: its headline stands where the dialog can't refer to it. */
+function nameDialog(modal: HTMLIonModalElement): void {
+  const headline = modal.querySelector('nuvra-ui-headline')?.text;
+  if (headline) modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', headline);
+}

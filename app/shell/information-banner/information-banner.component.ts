@@ -48,8 +48,8 @@ export class InformationBannerComponent {
   protected readonly banner = toSignal(
     inject(InformationBannerService).informationBannerData.pipe(
       filter(({ uid }) => !uid || !this.closed.includes(uid)),
-      // the service hides the banner for a moment whenever it looks for the right one
-      debounce(({ show }) => (show ? of(0) : timer(100))),
+      // the service hides the banner whenever it looks for the right one: while a page stays that would flicker
+      debounce(({ show }) => (show || this.router.currentNavigation() ? of(0) : timer(50))),
     ),
     { initialValue: hiddenBanner },
   );

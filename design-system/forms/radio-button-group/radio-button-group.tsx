@@ -13,7 +13,7 @@ type Radio = HTMLElement & RadioButton;
  * @slot - the radio buttons
  * @slot group-info-icon - help beside the title
  */
-@Component({ tag: 'nuvra-ui-radio-button-group', styleUrl: 'radio-button-group.css', shadow: true })
+@Component({ tag: 'nuvra-ui-radio-button-group', styleUrl: '../choice-group.css', shadow: true })
 export class RadioButtonGroup extends FormComponent {
   @Element() host!: HTMLElement;
   /** Forms find their controls by it. */
@@ -121,7 +121,7 @@ export class RadioButtonGroup extends FormComponent {
             {this.hasInfoIcon && <slot name="group-info-icon" />}
           </legend>
         )}
-        <div class={classes('radios', this.horizontalAlignment && 'horizontal')}>
+        <div class={classes('choices', this.horizontalAlignment && 'horizontal')}>
           <slot />
         </div>
         {this.errorLine()}

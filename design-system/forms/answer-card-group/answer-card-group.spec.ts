@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { errorOf, testFormComponent } from '../../test/form-component';
+import { draw } from '../../test/render';
+import example from './answer-card-group.example';
+
+testFormComponent(example, { filled: { value: 'gas' }, sends: 'gas' });
+
+/** A group with its cards, and what it has told so far. */
+async function listen(props: Partial<HTMLNuvraUiAnswerCardGroupElement> = {}, content = example.content) {
+  const group = create({ ...example, content }, props);
+  const told: string[][] = [];
+  group.addEventListener('valueChanged', (event) => told.push(event.detail));
+  await draw(group);
+  const cards = Array.from(group.querySelectorAll('nuvra-ui-answer-card'));
+  await Promise.all(cards.map((card) => card.componentOnReady()));
+  const chosen = () => cards.filter(({ cardState }) => cardState === 'selected').map(({ cardLabel }) => cardLabel);
+  return { group, told, cards, chosen };
+}
+
+test('takes one answer: another takes its place, a second click takes it back', async () => {
+  const { group, told, cards, chosen } = await listen({ required: true });
+  await userEvent.click(cards[0]!);
+  await userEvent.click(cards[1]!);
+  expect([group.value, chosen()]).toEqual(['gas', ['Gas']]);
+  await userEvent.click(cards[1]!);
+  expect([group.value, chosen()]).toEqual(['', []]);
+  await expect.poll(() => errorOf(group)).toBe('This field is required.');
+  expect(told).toEqual([['power'], ['gas'], []]);
+});
+
+test('takes several answers, in the order of the choice', async () => {
+  const { group, told, cards, chosen } = await listen({ multiSelect: true });
+  for (const at of [2, 0, 2]) await userEvent.click(cards[at]!);
+  expect(told).toEqual([['car'], ['car', 'power'], ['power']]);
+  group.multiSelect = false;
+  expect(chosen()).toEqual([]);
+});
+
+test('shows what the page chooses, and tells nothing', async () => {
+  const { group, told, chosen } = await listen({ value: 'car' });
+  expect(chosen()).toEqual(['Strom für das Auto']);
+  group.value = 'power,gas,coal';
+  expect(chosen()).toEqual(['Strom', 'Gas']);
+  group.value = '';
+  expect(chosen()).toEqual(['Strom', 'Gas']);
+  expect(told).toEqual([]);
+});
+
+test('arrow keys go round, Enter and blank choose', async () => {
+  const { group, cards } = await listen();
+  const focused = () => cards.findIndex((card) => card.matches(':focus'));
+  cards[0]!.focus();
+  await userEvent.keyboard('{ArrowLeft}');
+  expect(focused()).toBe(2);
+  await userEvent.keyboard('{ArrowRight}{ArrowRight}{Enter}');
+  expect([focused(), group.value]).toEqual([1, 'gas']);
+  await userEvent.keyboard(' ');
+  expect(group.value).toBe('');
+});
+
+test('nothing can be chosen while it is disabled', async () => {
+  const { group, cards } = await listen({ disabled: true });
+  cards[0]!.click();
+  expect([group.value, cards[0]!.disabled]).toEqual(['', true]);
+});
+
+test('opens the address of a card', async () => {
+  const { cards } = await listen({}, '<nuvra-ui-answer-card card-label="Gas" href="#gas"></nuvra-ui-answer-card>');
+  await userEvent.click(cards[0]!);
+  expect(location.hash).toBe('#gas');
+});

@@ -1,0 +1,145 @@
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
+import { isActivation } from '../../foundations/help';
+import { wearScheme } from '../../foundations/scheme';
+import { answerCard } from '../../foundations/schemes/answer-card';
+import type { AnswerCard } from '../answer-card/answer-card';
+import { FormComponent } from '../form-component';
+
+type Card = HTMLElement & AnswerCard;
+
+const valueOf = ({ cardLabel, value }: Card): string => value || cardLabel!;
+
+/**
+ * A choice among answers with pictures.
+ * @slot - the answer cards; one without a label doesn't show
+ */
+@Component({ tag: 'nuvra-ui-answer-card-group', styleUrl: 'answer-card-group.css', shadow: true })
+export class AnswerCardGroup extends FormComponent {
+  @Element() host!: HTMLElement;
+  /** Forms find their controls by it. */
+  @Prop({ reflect: true }) isFormComponent = true;
+  /** The colour scheme; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** Several can be chosen. */
+  @Prop({ reflect: true }) multiSelect = false;
+  /** The pictures stand beside the labels. */
+  @Prop({ reflect: true }) horizontalView = false;
+  /** The values of the chosen cards, with commas between them. */
+  @Prop({ reflect: true, mutable: true }) value = '';
+  /** What `value` is called in a form. */
+  @Prop({ reflect: true }) name?: string;
+  /** What a screen reader says of the choice. */
+  @Prop() label?: string;
+  /** One must be chosen. */
+  @Prop() required = false;
+  /** Can't be changed now. */
+  @Prop({ reflect: true }) disabled = false;
+  /** Shows `errorMessage`. */
+  @Prop({ reflect: true, mutable: true }) invalid = false;
+  /** What is wrong. */
+  @Prop({ mutable: true }) errorMessage?: string;
+  /** What the page has found wrong. */
+  @Prop({ mutable: true }) customErrorMessage?: string;
+  /** What to say when one must be chosen; without it a text in the page's language. */
+  @Prop() customRequiredMessage?: string;
+
+  /** The user has chosen a card or taken one back: the values of all that are chosen now. */
+  @Event() valueChanged!: EventEmitter<string[]>;
+
+  /** In the order of the choice. */
+  private chosen: string[] = [];
+
+  componentWillLoad(): void {
+    this.onValue();
+  }
+
+  override componentWillRender(): void {
+    super.componentWillRender();
+    const { disabled, horizontalView, scheme } = this;
+    for (const card of this.cards) Object.assign(card, { disabled, horizontalView }, scheme && { scheme });
+  }
+
+  private get cards(): Card[] {
+    const cards = this.host.querySelectorAll<Card>(':scope > nuvra-ui-answer-card');
+    return Array.from(cards).filter(({ cardLabel }) => cardLabel);
+  }
+
+  @Watch('value')
+  onValue(): void {
+    if (!this.value) return; // what the user has chosen stays
+    const values = this.cards.map(valueOf);
+    this.mark(this.value.split(',').flatMap((part) => values.filter((value) => value === part)));
+    void this.validate();
+  }
+
+  @Watch('multiSelect')
+  clear(): void {
+    this.mark([]);
+  }
+
+  private mark(values: string[]): void {
+    this.chosen = values;
+    for (const card of this.cards) card.cardState = values.includes(valueOf(card)) ? 'selected' : 'default';
+  }
+
+  protected override reset(): void {
+    super.reset();
+    if (!this.value) this.clear();
+  }
+
+  protected override answerPlace(): HTMLElement | undefined {
+    // the browser wants the very element that takes the focus
+    return this.cards[0]?.shadowRoot?.querySelector<HTMLElement>('[tabindex]') ?? undefined;
+  }
+
+  private choose(card: Card): void {
+    const value = valueOf(card);
+    const others = this.multiSelect ? this.chosen : [];
+    this.mark(this.chosen.includes(value) ? this.chosen.filter((other) => other !== value) : [...others, value]);
+    if (card.href) Object.assign(document.createElement('a'), { href: card.href, target: card.target }).click();
+    this.value = this.chosen.join(',');
+    void this.validate();
+    this.valueChanged.emit(this.chosen);
+  }
+
+  /** The card that a click or a key is meant for. */
+  private cardOf(event: Event): Card | undefined {
+    return this.disabled ? undefined : this.cards.find((card) => event.composedPath().includes(card));
+  }
+
+  private readonly onClick = (event: MouseEvent): void => {
+    const card = this.cardOf(event);
+    if (card) this.choose(card);
+  };
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    const card = this.cardOf(event);
+    const isBack = event.key === KeyName.LEFT;
+    if (!card || !(isBack || event.key === KeyName.RIGHT || isActivation(event))) return;
+    event.preventDefault();
+    if (isActivation(event)) return this.choose(card);
+    const { cards } = this;
+    const at = cards.findIndex((other) => other.matches(':focus-within'));
+    cards.at(isBack ? Math.max(at, 0) - 1 : (at + 1) % cards.length)!.focus();
+  };
+
+  render() {
+    wearScheme(this, answerCard);
+    const { invalid, label, name } = this;
+    return (
+      <Host role="group" aria-label={label || undefined} aria-description={invalid ? this.errorMessage : undefined}>
+        <div
+          id={name || label}
+          class={classes('answer-card-grid', this.horizontalView && 'horizontal-view', invalid && 'has-error')}
+          onClick={this.onClick}
+          onKeyDown={this.onKeyDown}
+        >
+          <slot />
+        </div>
+        {this.errorLine()}
+      </Host>
+    );
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { wearScheme } from '../../foundations/scheme';
+import { checkbox } from '../../foundations/schemes/checkbox';
+import type { Checkbox } from '../checkbox/checkbox';
+
+/**
+ * Checkboxes under one title, alike in size and colours. Each answers for itself.
+ * @slot - the checkboxes
+ * @slot group-info-icon - help beside the title
+ */
+@Component({ tag: 'nuvra-ui-checkbox-group', styleUrl: '../choice-group.css', shadow: true })
+export class CheckboxGroup {
+  @Element() host!: HTMLElement;
+  /** The colour scheme; without one the background decides. */
+  @Prop() scheme?: string;
+  /** The title. */
+  @Prop() label = '';
+  /** The size of the checkboxes: normal or small. */
+  @Prop() size = 'normal';
+  /** How the title looks: h3, h4, h5, abstract, copy or copy-small. */
+  @Prop() groupLabelFormat?: string;
+  /** Side by side. */
+  @Prop() horizontalAlignment = false;
+
+  private checkboxes: Checkbox[] = [];
+  private hasInfoIcon = false;
+
+  componentWillLoad(): void {
+    this.checkboxes = Array.from(this.host.querySelectorAll<HTMLElement & Checkbox>(':scope > nuvra-ui-checkbox'));
+    this.hasInfoIcon = this.host.querySelector('[slot="group-info-icon"]') !== null;
+    this.onScheme();
+    this.onSize();
+  }
+
+  @Watch('scheme')
+  onScheme(): void {
+    for (const box of this.checkboxes) box.scheme = this.scheme;
+  }
+
+  @Watch('size')
+  onSize(): void {
+    if (this.size) for (const box of this.checkboxes) box.size = this.size;
+  }
+
+  render() {
+    wearScheme(this, checkbox);
+    const { label } = this;
+    return (
+      <Host role="group" aria-label={label || undefined}>
+        {label && (
+          <legend class={classes(this.groupLabelFormat)}>
+            {label}
+            {this.hasInfoIcon && <slot name="group-info-icon" />}
+          </legend>
+        )}
+        <div class={classes('choices', this.horizontalAlignment && 'horizontal')}>
+          <slot />
+        </div>
+      </Host>
+    );
+  }
+}
