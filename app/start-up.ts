@@ -85,7 +85,6 @@ export class StartUp {
       if (online) this.reportOfflineReading();
       else void this.showOffline();
     });
-    this.translate.use('de');
     void this.privacyScreenService.initialize();
   }
 
