@@ -27,6 +27,18 @@ test('a customer moves between the tabs, and each stays where it was left', asyn
   await expect(tab(page, 'Mehr')).toHaveClass(/tab-selected/);
 });
 
+test('the keyboard moves between the tabs as a finger does', async ({ page }) => {
+  await signIn(page, 'nx');
+  await page.getByRole('tab', { name: 'Mehr' }).press('Enter');
+  await page.getByRole('button', { name: 'Profil' }).press('Enter');
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await page.getByRole('tab', { name: 'Startseite' }).press('Space');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mehr' }).press('Enter', { delay: 100 });
+  await expect(page.getByText('Dieser Bereich')).toBeVisible();
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+});
+
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
   await signIn(page, 'both');
   await expect(page.getByTestId('unread')).toBeVisible();
