@@ -197,8 +197,9 @@ export class ModalService {
   async getInfoModalConfigFromFirebase(force: boolean): Promise<void> {
     try {
       const config = await this.firebaseService.getFirebaseValue<InformationModalConfig>('informationModal');
-      if (!force && config?.uid === (await this.localStorageService.getEntry(this.informationPopupStorageKey))) return;
-      if (config?.showModal === true) await this.showInformationModal(config);
+      if (!config) throw new Error('The setting is missing');
+      if (!force && config.uid === (await this.localStorageService.getEntry(this.informationPopupStorageKey))) return;
+      if (config.showModal === true) await this.showInformationModal(config);
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Info-Modal aus der Remote Config.', error);
     }
@@ -249,7 +250,9 @@ export class ModalService {
         (swipe || role !== 'gesture') && (backdrop || role !== 'backdrop'),
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
+    const opener = focused();
     modal.addEventListener('didPresent', () => nameDialog(modal), { once: true });
+    void modal.onDidDismiss().then(() => document.activeElement === document.body && opener?.focus());
     return modal;
   }
 
@@ -275,6 +278,13 @@ const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof Error
   showCloseLink: options.showCloseLink,
   showMeterReadButton: options.showMeterReadButton,
 });
+
+/** What has the focus. The kit gives it back after a sheet, but not to a link inside an element, such as a tab. */
+function focused(): HTMLElement | null {
+  let element = document.activeElement;
+  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
+  return element as HTMLElement | null;
+}
 
 /** Tells a screen reader what the sheet is about: its headline stands where the dialog can't refer to it. */
 function nameDialog(modal: HTMLIonModalElement): void {
