@@ -75,7 +75,7 @@ export abstract class FormComponent {
     const data = new FormData();
     if (this.name && this.hasValue() && !this.disabled) data.append(this.name, this.value!);
     this.internals.setFormValue(data);
-    const error = this.error();
+    const error = this.disabled ? undefined : this.error();
     this.internals.setValidity({ customError: error !== undefined }, error, this.answerPlace());
   }
 

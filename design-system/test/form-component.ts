@@ -114,6 +114,19 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
     });
 
+    test('does not stop a form while it is disabled, by itself or by a <fieldset>', async () => {
+      const [element, form] = await inForm({ required: true, disabled: true });
+      expect(form.checkValidity()).toBe(true);
+      Object.assign(element, { disabled: false });
+      await expect.poll(() => form.checkValidity()).toBe(false);
+      const fieldset = form.appendChild(document.createElement('fieldset'));
+      fieldset.append(element);
+      for (const disabled of [true, false]) {
+        fieldset.disabled = disabled;
+        await expect.poll(() => (element as unknown as { disabled: boolean }).disabled).toBe(disabled);
+      }
+    });
+
     test('takes the attribute value "false" for false', async () => {
       const { tag, content = '' } = example;
       document.body.innerHTML = `<${tag} disabled="false" required="false">${content}</${tag}>`;

@@ -38,6 +38,12 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme caption copyright',
     'reflected number': 'verticalBreakpointWidth',
   },
+  'nuvra-ui-checkbox': {
+    'reflected boolean': 'isFormComponent checked disabled invalid',
+    string: 'scheme name value label size errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'required navigable',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-checkbox-group': {
     string: 'scheme label size groupLabelFormat',
     boolean: 'horizontalAlignment',
@@ -49,8 +55,29 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'navigable required',
     method: 'validate handleCustomValidation',
   },
+  'nuvra-ui-date-picker': {
+    'reflected string': 'scheme value formattedValue selectedDate min max',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label size disableDates dateFormat dateRangeErrorMessage errorMessage customErrorMessage customRequiredMessage successMessage infoMessage',
+    number: 'maxDaysBefore maxDaysAfter',
+    boolean: 'weekends selectToday closeOnSelect hidePopup required disabled labelOutside success info clearInputIcon',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-divider': {
     'reflected string': 'scheme',
+  },
+  'nuvra-ui-dropdown': {
+    'reflected string': 'value formattedValue',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'scheme name label size height selected errorMessage customErrorMessage customRequiredMessage infoMessage',
+    boolean: 'multiselect labelOutside required info',
+    method: 'validate handleCustomValidation',
+  },
+  'nuvra-ui-dropdown-option': {
+    'reflected string': 'scheme value label innerBackground',
+    'reflected boolean': 'selected',
+    boolean: 'hasFocus disabled multiselect',
   },
   'nuvra-ui-error-message': {
     'reflected string': 'scheme iconName innerBackground',
@@ -75,6 +102,9 @@ export const members: Record<string, Record<string, string>> = {
     number: 'maxFileSize',
     boolean: 'multipleFiles showUploadButton singleUpload required disabled',
     method: 'getFiles upload validate handleCustomValidation',
+  },
+  'nuvra-ui-form': {
+    string: 'method action enctype name autocomplete redirect recaptchaPublicKey recaptchaValidationUrl recaptchaScore',
   },
   'nuvra-ui-form-message': {
     'reflected string': 'scheme',
@@ -104,6 +134,17 @@ export const members: Record<string, Record<string, string>> = {
     'reflected boolean': 'disabled',
     string: 'ariaLabel openModalId',
   },
+  'nuvra-ui-input': {
+    'reflected string': 'scheme value formattedValue type',
+    'reflected boolean': 'isFormComponent invalid',
+    string:
+      'name label size placeholder errorMessage customErrorMessage customRequiredMessage successMessage infoMessage messageIcon trailingIconName autocompleteTerms autocompleteSeperator autocompleteKeyword dateMin dateMax pattern min max thousandSeparator radix scale currency',
+    number: 'rows cols autocompleteStart',
+    boolean:
+      'textarea labelOutside required disabled readOnly success info trailingIcon clearInputIcon focusStyle encapsulated autocomplete preloader dateMask dateMaskAllowWeekends',
+    any: 'dateFormat',
+    method: 'validate handleCustomValidation focusInput',
+  },
   'nuvra-ui-link': {
     'reflected string': 'scheme',
     string: 'href text target icon ariaLabel size openModalId iconPosition',
@@ -116,6 +157,9 @@ export const members: Record<string, Record<string, string>> = {
     number: 'openTimeout cookieExpirationDays zIndex',
     string:
       'cookieNameOnClose headlineText copytext closeButtonText closeButtonRank fullWidthWidth fullWidthMaxWidth headlineHtmlTag headlineSize headlineColor',
+  },
+  'nuvra-ui-mt-captcha': {
+    'reflected string': 'siteKey validationUrl resourcePage',
   },
   'nuvra-ui-pictogram': {
     'reflected string': 'scheme ariaLabel',
@@ -135,6 +179,17 @@ export const members: Record<string, Record<string, string>> = {
     string: 'iconName iconColor',
     boolean: 'error showProgressText animateText',
   },
+  'nuvra-ui-radio-button': {
+    'reflected boolean': 'checked initiallyChecked disabled invalid',
+    string: 'label size name value',
+  },
+  'nuvra-ui-radio-button-group': {
+    'reflected string': 'value formattedValue',
+    'reflected boolean': 'isFormComponent disabled invalid',
+    string: 'scheme name label size groupLabelFormat errorMessage customErrorMessage customRequiredMessage',
+    boolean: 'horizontalAlignment required',
+    method: 'validate handleCustomValidation',
+  },
   'nuvra-ui-random-icon': {
     string: 'name alignmentY alignmentX size',
     'reflected string': 'scheme',
@@ -151,6 +206,14 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme',
     string: 'rteSource content',
     method: 'setContent',
+  },
+  'nuvra-ui-slider': {
+    'reflected string': 'scheme value',
+    'reflected boolean': 'disabled invalid',
+    string: 'type range name label errorMessage customErrorMessage customRequiredMessage',
+    number: 'minRange maxRange step firstHandleStart secondHandleStart pips',
+    boolean: 'tooltip required',
+    method: 'validate handleCustomValidation getSliderValue setSliderValue',
   },
   'nuvra-ui-step': {
     'reflected string': 'scheme size variant',

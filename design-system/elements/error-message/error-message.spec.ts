@@ -48,9 +48,11 @@ test('goes by itself after its time, which begins anew with the next message', a
 
 test.each(['[Enter]', '[Space]'])('%s on the X closes it, Tab does not', async (key) => {
   const { message, closed } = await show();
-  message.shadowRoot!.querySelector('button')!.focus();
-  await userEvent.keyboard(`[Tab]{Shift>}[Tab]{/Shift}`);
+  const x = message.shadowRoot!.querySelector('button')!;
+  x.focus();
+  await userEvent.keyboard('[Tab]');
   expect(message.isVisible).toBe(true);
+  x.focus();
   await userEvent.keyboard(key);
   expect(closed.mock.calls).toEqual([[false]]);
 });

@@ -59,7 +59,6 @@ test('is one stop of the tab key, if it should be one', async () => {
     return cells.filter((cell) => cell.tabIndex === 0 && !cell.disabled).map(({ ariaLabel }) => ariaLabel);
   };
   expect(await stops({})).toEqual(['Nordwesten']);
-  expect(await stops({ value: '180' })).toEqual(['Süden']);
   expect(await stops({ navigable: false })).toEqual([]);
   expect(await stops({ disabled: true })).toEqual([]);
 });

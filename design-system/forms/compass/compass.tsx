@@ -63,8 +63,6 @@ export class Compass extends FormComponent {
 
   /** The value of the direction that shows as chosen. */
   @State() chosen = '';
-  /** Where the keyboard stands in the grid. */
-  @State() position = 0;
 
   /** The user has chosen a direction, or taken the choice back. */
   @Event() valueChanged!: EventEmitter<string>;
@@ -83,9 +81,7 @@ export class Compass extends FormComponent {
 
   private mark(direction: Direction | undefined): void {
     this.chosen = direction?.value ?? '';
-    if (!direction) return;
-    this.formattedValue = this.names[direction.name];
-    this.position = directions.indexOf(direction);
+    if (direction) this.formattedValue = this.names[direction.name];
   }
 
   protected override reset(): void {
@@ -111,9 +107,9 @@ export class Compass extends FormComponent {
     if (!step) return;
     event.preventDefault();
     const next = (at: number) => (at + step + directions.length) % directions.length;
-    const to = next(this.position);
-    const cells = (event.currentTarget as HTMLElement).children;
-    (cells[directions[to] ? to : next(to)] as HTMLElement).focus();
+    const cells = Array.from((event.currentTarget as HTMLElement).children) as HTMLElement[];
+    const to = next(cells.indexOf(event.target as HTMLElement));
+    cells[directions[to] ? to : next(to)]!.focus();
   };
 
   private renderDirection(direction: Direction, at: number, tooltipScheme: string) {
@@ -129,8 +125,7 @@ export class Compass extends FormComponent {
         aria-label={name}
         aria-pressed={String(isChosen)}
         disabled={this.disabled}
-        tabindex={this.navigable && at === this.position ? 0 : -1}
-        onFocus={() => (this.position = at)}
+        tabindex={this.navigable && at === 0 ? 0 : -1}
         onClick={() => this.choose(direction)}
       >
         {initial ? (

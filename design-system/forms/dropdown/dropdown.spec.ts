@@ -60,6 +60,16 @@ test('works by keys', async () => {
   await expect.poll(open).toBe(false);
 });
 
+test('remembers where the keys were when it opens again without a choice', async () => {
+  const { dropdown, open, marked } = await listen();
+  dropdown.focus();
+  await userEvent.keyboard(' {ArrowDown}{ArrowDown}');
+  document.body.click();
+  await expect.poll(open).toBe(false);
+  await userEvent.keyboard(' ');
+  expect(marked()).toEqual(['Umzug']);
+});
+
 test('takes several choices, and clears them', async () => {
   const { dropdown, told, options, open, part, shown } = await listen({
     multiselect: true,
@@ -74,13 +84,15 @@ test('takes several choices, and clears them', async () => {
   await userEvent.click(options[1]!.shadowRoot!.querySelector('nuvra-ui-checkbox')!, { force: true });
   await expect.poll(() => dropdown.value).toBe('move, meter');
   expect(open()).toBe(true);
-  await userEvent.click(part('[aria-label=clear]'));
+  await userEvent.click(part('[aria-label="Auswahl löschen"]'));
   await expect.poll(() => dropdown.value).toBe('');
   expect(told).toEqual(['invoice, meter', 'meter', 'move, meter', '']);
 });
 
 test('begins with `selected`, unless it has a value, and waits for options that come later', async () => {
   expect((await listen({ selected: 'meter' })).dropdown.value).toBe('meter');
+  const marked = '<nuvra-ui-dropdown-option value="a" label="A" selected></nuvra-ui-dropdown-option>';
+  expect((await listen({ value: 'a' }, marked)).shown()).toBe('A');
   const { dropdown, shown } = await listen({ selected: 'meter', value: 'move' }, '');
   expect(shown()).toBe('');
   dropdown.innerHTML = example.content!;
@@ -116,5 +128,8 @@ test('on a touch device the list of the browser offers a single choice', async (
   await userEvent.selectOptions(select, 'move');
   await expect.poll(shown).toBe('Umzug');
   expect([dropdown.value, told]).toEqual(['move', ['move']]);
+  // a chosen first option could not be chosen any more
+  const unlabelled = await listen({ label: undefined });
+  expect((unlabelled.part('select') as HTMLSelectElement).value).toBe('');
   expect((await listen({ multiselect: true })).part('select')).toBe(null);
 });

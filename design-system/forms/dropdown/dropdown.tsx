@@ -73,6 +73,8 @@ export class Dropdown extends FormComponent {
   private hasInfoIcon = false;
   /** Where the user answers. */
   private answer!: HTMLElement;
+  /** The chosen option, if only one can be. */
+  private chosen?: Option;
   /** The option that the keys are at. */
   private focused?: Option;
   private typed = '';
@@ -101,10 +103,11 @@ export class Dropdown extends FormComponent {
     const values = this.multiselect ? this.value.split(',').map((value) => value.trim()) : [this.value];
     const named = this.options.filter((option) => values.includes(option.value!));
     if (this.multiselect) for (const option of named) option.selected = true;
-    else if (named[0] && !named[0].selected) this.choose(named[0]);
+    else if (named[0] && named[0] !== this.chosen) this.choose(named[0]);
   }
 
   private choose(chosen: Option): void {
+    this.chosen = chosen;
     for (const option of this.options) option.selected = option === chosen;
     this.focusOption(chosen);
     this.formattedValue = chosen.label ?? '';
@@ -128,21 +131,22 @@ export class Dropdown extends FormComponent {
   protected override reset(): void {
     super.reset();
     if (this.value) return;
-    for (const option of this.options) option.selected = false;
+    this.chosen = undefined;
+    this.clear();
     this.formattedValue = '';
   }
 
   /** The option that the keys choose next. */
-  private focusOption(option: Option | undefined): void {
+  private focusOption(option: Option): void {
     for (const other of this.options) other.hasFocus = other === option;
     this.focused = option;
     if (!this.answer) return;
     Object.assign(this.answer, { ariaActiveDescendantElement: option }); // an id would not reach out of the shadow tree
-    option?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    option.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }
 
   private open(): void {
-    if (!this.multiselect) this.focusOption(this.options.find(({ selected }) => selected));
+    if (this.chosen) this.focusOption(this.chosen);
     this.collapsed = false;
   }
 
@@ -222,11 +226,10 @@ export class Dropdown extends FormComponent {
         disabled={disabled}
         onChange={(event) => (this.value = (event.target as HTMLSelectElement).value)}
       >
-        {label && (
-          <option value="" disabled selected={!value}>
-            {stripTags(label)}
-          </option>
-        )}
+        {/* without it the browser takes the first option for chosen */}
+        <option value="" disabled hidden={!label} selected={!value}>
+          {label && stripTags(label)}
+        </option>
         {options.map((option) => (
           <option value={option.value} disabled={option.disabled} selected={Boolean(value) && option.value === value}>
             {option.label}
@@ -247,7 +250,7 @@ export class Dropdown extends FormComponent {
         aria-expanded={String(!this.collapsed)}
         aria-controls="list"
       >
-        {this.multiselect ? this.countText() : this.formattedValue}
+        {this.multiselect ? this.count > 0 && `${this.count} ${this.words.selected}` : this.formattedValue}
       </div>
     );
   }
@@ -256,8 +259,8 @@ export class Dropdown extends FormComponent {
     return this.options.filter(({ selected }) => selected).length;
   }
 
-  private countText(): string {
-    return this.count ? `${this.count} ${currentLocalization(this.host, DropdownTexts).selected}` : '';
+  private get words() {
+    return currentLocalization(this.host, DropdownTexts);
   }
 
   private renderPill() {
@@ -266,7 +269,7 @@ export class Dropdown extends FormComponent {
         {this.count}
         <button
           type="button"
-          aria-label="clear"
+          aria-label={this.words.clear}
           disabled={this.disabled}
           onClick={this.clear}
           onKeyDown={(event) => event.key === KeyName.SPACE && this.clear()}

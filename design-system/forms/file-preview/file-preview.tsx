@@ -53,7 +53,11 @@ export class FilePreview {
     if (!file.type.includes('image')) return;
     const reader = new FileReader();
     reader.onload = () => {
-      if (file === this.file) this.picture = reader.result as string;
+      const image = new Image(); // not every browser can draw every format
+      image.onload = () => {
+        if (file === this.file) this.picture = image.src;
+      };
+      image.src = reader.result as string;
     };
     reader.readAsDataURL(file);
   }

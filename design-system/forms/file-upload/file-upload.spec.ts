@@ -15,6 +15,7 @@ testFormComponent(example, {
     en: 'Please select one or more files to upload',
   },
   missesWhenAsked: true,
+  errorWhileDisabled: true,
 });
 
 const server = new Control(location.origin);

@@ -345,9 +345,9 @@ export class FileUpload extends FormComponent {
 
   render() {
     const { buttonScheme, uploadCompleteProgressCircleScheme } = wearScheme(this, fileUpload);
-    const { fileErrorText, files, information, invalid, isComplete, label, multipleFiles } = this;
+    const { errorMessage, fileErrorText, files, information, invalid, isComplete, label, multipleFiles } = this;
     return (
-      <Host role="group" aria-label={label || undefined} aria-description={invalid ? this.errorMessage : undefined}>
+      <Host role="group" aria-label={label || undefined} aria-description={invalid ? errorMessage : undefined}>
         {label && <nuvra-ui-text class={classes('label')}>{label}</nuvra-ui-text>}
         <input
           type="file"
@@ -362,7 +362,7 @@ export class FileUpload extends FormComponent {
         {files.length > 0 &&
           (isComplete && multipleFiles ? this.summary(uploadCompleteProgressCircleScheme) : this.list())}
         {information && <nuvra-ui-form-message type="info" message={information} />}
-        {this.errorLine()}
+        {invalid && <nuvra-ui-form-message id="error" type="error" message={errorMessage} />}
         {fileErrorText && <nuvra-ui-form-message type="error" message={fileErrorText} />}
         <div class={classes('footer')}>
           <div class={classes('buttons')}>

@@ -47,6 +47,26 @@ test('every control shows its error, and the first has the focus below the bars 
   expect([told, await arrived()]).toEqual([[], []]);
 });
 
+test('what can’t be changed stops nothing, and a picture can be the first error', async () => {
+  const { form, told, reason, terms, send, fill } = await listen({ action: undefined });
+  fill();
+  terms.checked = false;
+  terms.disabled = true;
+  reason.insertAdjacentHTML(
+    'afterend',
+    `<nuvra-ui-answer-card-group required>
+      <nuvra-ui-answer-card value="gas" card-label="Gas"></nuvra-ui-answer-card>
+    </nuvra-ui-answer-card-group>`,
+  );
+  const cards = form.querySelector('nuvra-ui-answer-card-group')!;
+  await cards.componentOnReady();
+  send.click();
+  await expect.poll(() => cards.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  cards.value = 'gas';
+  send.click();
+  await expect.poll(() => told).toHaveLength(1);
+});
+
 test('the first error comes into view in an area that scrolls by itself', async () => {
   const { form, reason, send } = await listen();
   const area = Object.assign(document.createElement('div'), { style: 'height: 200px; overflow: auto' });

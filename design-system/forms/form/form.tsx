@@ -28,7 +28,7 @@ function coveredHeight(): number {
   return heights.reduce((sum, height) => sum + height, 48 + (hasThirdLevel ? (isDesktopOrLarger() ? 68 : 48) : 0));
 }
 
-/** Enter sends, except where it writes, chooses or presses something else. */
+/** Enter sends, from several lines too, except where it chooses or presses something else. */
 const isSending = ({ key, repeat, isComposing, defaultPrevented }: KeyboardEvent, pressed: Element): boolean =>
   key === KeyName.ENTER &&
   !repeat &&
@@ -153,7 +153,8 @@ export class Form {
   private async checkControls(): Promise<boolean> {
     let first: Control | undefined;
     for (const control of this.controls) {
-      if (await control.validate()) continue;
+      // what nobody can change must not stop the form
+      if (control.disabled || (await control.validate())) continue;
       if (!first) void this.leadTo(control);
       first ??= control;
     }
@@ -163,7 +164,7 @@ export class Form {
   /** The focus follows the scroll, and scrolls areas inside the page. */
   private async leadTo(control: Control): Promise<void> {
     await scrollToElement(control, { offset: -coveredHeight() });
-    (control.querySelector('input') ?? control).focus();
+    (control.querySelector<HTMLElement>('input, nuvra-ui-answer-card') ?? control).focus();
   }
 
   private async checkCaptcha(resourcePage: string): Promise<boolean> {

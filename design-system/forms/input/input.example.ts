@@ -19,6 +19,8 @@ export default example({
     success: [true],
     info: [true],
     disabled: [true],
+    readOnly: [true],
+    type: ['password'],
     trailingIcon: [true],
     size: ['small'],
     labelOutside: [true],

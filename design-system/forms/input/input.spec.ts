@@ -83,13 +83,14 @@ describe('suggestions', () => {
   ];
 
   test('show from the third character, with what is typed in bold, and are text', async () => {
-    const { input, type } = await listen(suggest);
+    const { input, field, type } = await listen(suggest);
     await type('45');
     expect(shown(input)).toEqual([]);
     await type('1');
     await expect.poll(() => shown(input)).toEqual(both);
-    await userEvent.keyboard('{Escape}');
+    await userEvent.keyboard('{ArrowDown}{Escape}');
     await expect.poll(() => shown(input)).toEqual([]);
+    expect(field.matches(':focus')).toBe(true);
   });
 
   test('are chosen by key', async () => {
@@ -147,9 +148,12 @@ describe('masks', () => {
   });
 
   test('with a minimum the value waits until the field is left', async () => {
-    const { input, told, type } = await listen({ min: '10', max: '500' });
+    const { input, told, part, type } = await listen({ min: '10', max: '500', clearInputIcon: true });
     await type('5');
     expect([input.value, input.formattedValue]).toEqual(['', '']);
+    await userEvent.click(part(tools.clear));
+    expect(told.splice(0)).toEqual(['valueChanged 5', 'valueChangedProgrammatically ']);
+    await type('5');
     await userEvent.tab();
     expect([input.value, input.formattedValue]).toEqual(['10', '10']);
     await type('{Backspace}{Backspace}5');

@@ -251,18 +251,18 @@ export class Input extends FormComponent {
 
   private readonly onBlur = (event: FocusEvent): void => {
     this.inputBlur.emit(event);
-    const { mask, pending, value } = this;
+    const { mask, pending } = this;
     if (!mask || pending === undefined) return;
     this.pending = undefined;
     mask.commit();
     this.value = mask.value;
-    if (this.value === value && pending !== value) this.valueChangedProgrammatically.emit(value);
+    if (this.min && pending && pending !== this.value) this.valueChangedProgrammatically.emit(this.value);
   };
 
   private readonly clear = (): void => {
     this.pending = undefined;
-    this.value = '';
-    this.show();
+    if (this.value) this.value = '';
+    else this.onValue(); // what was typed has not become a value yet
   };
 
   private readonly toggleEye = (): void => {
@@ -309,8 +309,10 @@ export class Input extends FormComponent {
       this.host.closest('form')?.requestSubmit();
     if (!this.autocomplete || this.disabled) return;
     if (event.key === KeyName.DOWN) this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-list > *')?.focus();
-    else if (event.key === KeyName.ESCAPE) this.collapsed = true;
-    else return;
+    else if (event.key === KeyName.ESCAPE) {
+      this.field.focus(); // it would vanish with the list
+      this.collapsed = true;
+    } else return;
     event.preventDefault();
   };
 
@@ -355,10 +357,11 @@ export class Input extends FormComponent {
   }
 
   private renderIcons() {
-    const { disabled, passwordVisible, size, textarea, trailingIconName } = this;
+    const { disabled, passwordVisible, size, textarea, trailingIconName, type, value } = this;
+    const isEmptyDate = !value && (type === 'date' || this.maskKind() === 'date');
     const keepFocus = (event: MouseEvent) => event.preventDefault();
     return [
-      this.clearInputIcon && !disabled && !this.readOnly && (
+      this.clearInputIcon && !disabled && !this.readOnly && !isEmptyDate && (
         <nuvra-ui-icon
           class={classes('tool')}
           role="button"
@@ -368,7 +371,7 @@ export class Input extends FormComponent {
           onClick={this.clear}
         />
       ),
-      this.type === 'password' && (
+      type === 'password' && (
         <nuvra-ui-icon
           class={classes('tool')}
           role="button"
@@ -433,7 +436,8 @@ export class Input extends FormComponent {
     const { optionsBackgroundColor } = wearScheme(this, input);
     const { disabled, invalid, label, labelOutside, messageIcon: icon, size, textarea, type } = this;
     const id = this.name || 'field';
-    const title = type === 'password' && !this.passwordVisible ? undefined : this.formattedValue;
+    const isSecret = type === 'password' && !this.passwordVisible;
+    const title = textarea || isSecret ? undefined : this.formattedValue;
     const states = classes(
       size,
       invalid && 'error',

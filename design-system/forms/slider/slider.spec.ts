@@ -46,6 +46,15 @@ test('a range has two handles, which can’t pass each other, and numbers that n
   expect(all('.nuvraui-clickable')).toEqual([]);
 });
 
+test('waits for its ends', async () => {
+  const log = vi.spyOn(console, 'error');
+  const { slider, handles, shown } = await listen({ maxRange: undefined });
+  expect(handles()).toEqual([]);
+  slider.maxRange = 400;
+  await expect.poll(shown).toEqual(['85']);
+  expect(log).not.toHaveBeenCalled();
+});
+
 test('begins anew with other ends, of which all are set before it looks', async () => {
   const { slider, told, all, shown } = await listen();
   slider.value = '90';

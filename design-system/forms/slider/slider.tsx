@@ -143,6 +143,8 @@ export class Slider extends FormComponent {
     this.isOutdated = false;
     this.engine?.destroy();
     this.engine = undefined;
+    // the page may learn the ends later
+    if (!this.range && ![this.minRange, this.maxRange].every(Number.isFinite)) return;
     try {
       this.engine = noUiSlider.create(this.bar, this.settings());
     } catch (error) {
