@@ -28,6 +28,16 @@ describe('sheets', () => {
     expect(titles()).toEqual(['Dritter']);
   });
 
+  test('that a double tap asks for come once', async () => {
+    const ask = () => service.open<boolean>(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    const [first, second] = await Promise.all([ask(), ask()]);
+    expect(titles()).toHaveLength(1);
+    await service.close(true);
+    expect(await Promise.all([first.closed, second.closed])).toMatchObject([{ data: true }, { data: true }]);
+    await ask();
+    expect(titles()).toHaveLength(1);
+  });
+
   test('that must stay come back after they were closed, on any page', async () => {
     await service.showError(location.pathname, { title: 'Wartung' }, false);
     history.pushState(null, '', '/elsewhere');

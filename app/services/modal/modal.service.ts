@@ -88,6 +88,8 @@ export class ModalService {
   private readonly localStorageService = inject(LocalStorageService);
   private readonly log = inject(LoggingService);
   private controller?: Promise<ModalController>;
+  /** Sheets that are not shown yet: a double tap gets the same one twice. */
+  private readonly opening = new Map<Type<unknown>, Promise<Sheet>>();
   readonly informationPopupStorageKey = 'DoveZIVORInfoPopup';
   /** Undecided until remote configuration has answered. */
   readonly maintenanceOngoing = new BehaviorSubject<boolean | undefined>(undefined);
@@ -98,10 +100,10 @@ export class ModalService {
 
   /** Opens a sheet and hands it back once it is shown. */
   async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
-    const modal = await this.create(component, options);
-    const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
-    await modal.present();
-    return sheet;
+    const type = await component;
+    const sheet = this.opening.get(type) ?? this.present(component, options).finally(() => this.opening.delete(type));
+    this.opening.set(type, sheet);
+    return sheet as Promise<Sheet<Result>>;
   }
 
   /** Closes the topmost sheet. */
@@ -232,6 +234,13 @@ export class ModalService {
       this.infoModalVisible = false;
       throw error;
     }
+  }
+
+  private async present(component: Promise<Type<unknown>>, options: SheetOptions): Promise<Sheet> {
+    const modal = await this.create(component, options);
+    const sheet = { closed: modal.onDidDismiss(), close: () => modal.dismiss() };
+    await modal.present();
+    return sheet;
   }
 
   private async create(sheet: Promise<Type<unknown>>, options: SheetOptions): Promise<HTMLIonModalElement> {
