@@ -13,6 +13,10 @@ test('a customer confirms a contract signed on the web, and sees it', async ({ p
     await field.pressSequentially(zipCode);
     await expect(send).toBeDisabled();
     await page.getByRole('button', { name: new RegExp(`^${zipCode} `) }).click();
+    await field.press('End');
+    await field.press('x');
+    await expect(send).toBeDisabled();
+    await field.press('Backspace');
     await send.click();
   };
   await choose('14467');

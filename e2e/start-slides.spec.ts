@@ -2,8 +2,11 @@ import { expect, test } from './test';
 
 test.use({ firstStart: true });
 
-test('slides introduce the app once', async ({ page }) => {
+test('slides introduce the app once', async ({ page, control }) => {
+  await control.answer({ method: 'GET', path: '/remote-config', delay: 500 });
   await page.goto('/');
+  await expect(page.locator('app-login')).toBeVisible();
+  await expect(page.getByTestId('login')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Zählerstand fotografieren' })).toBeInViewport();
   await page.getByRole('button', { name: '3 / 3' }).first().click();
   await expect(page.getByRole('heading', { name: 'Volle Transparenz' })).toBeInViewport();

@@ -33,3 +33,16 @@ for (const customer of ['nx', 'legacy'])
     await page.getByText('Schließen').click();
     await expect(page.getByText('2-FA aktivieren')).toBeVisible();
   });
+
+test('what stands as a page of its own leads back', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'nx');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await goTo(page, '/tabs/menu/settings');
+  await expect(page.getByText('Feedback & Bewertung')).toBeVisible();
+  for (const path of ['/tabs/mfa-set-up', '/tabs/mfa-info', '/tabs/mfa-deactivate']) {
+    await goTo(page, path);
+    await page.getByText('Schließen').filter({ visible: true }).click();
+    await expect(page).toHaveURL(/\/tabs\/menu\/settings$/);
+  }
+});

@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, type Type } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal, type Type } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -62,7 +62,7 @@ export class LoginPage {
   private readonly log = inject(LoggingService);
   private readonly router = inject(Router);
   protected readonly browserService = inject(BrowserService);
-  protected readonly startSlideProvider = inject(StartSlideProvider);
+  private readonly startSlideProvider = inject(StartSlideProvider);
   protected readonly featureProvider = inject(FeatureProvider);
 
   protected readonly environment = builtIn.record.env;
@@ -72,6 +72,11 @@ export class LoginPage {
   protected readonly startSlides = signal<StartSlide[]>([]);
   /** Loaded for those who see it: a first start. */
   protected readonly startSlide = signal<Type<unknown> | null>(null);
+  private readonly entered = signal(false);
+  /** The first screen stays until it is known what follows: the login must not flash up before the slides. */
+  protected readonly shown = computed(() =>
+    this.startSlideProvider.showStartSlides() ? 'slides' : this.entered() ? 'login' : 'logo',
+  );
   /** The page that a customer without a session asked for. */
   private readonly redirectRoute = this.router.currentNavigation()?.extras.state?.['targetUrl'] as string | undefined;
   private readonly loggedOut = this.router.url.includes('/logout') ? this.authService.logoutUser() : undefined;
@@ -105,6 +110,7 @@ export class LoginPage {
     this.autoLoginEnabled.set(this.loginStorage.autoLoginEnabled);
     if (introduce) this.startSlideProvider.showStartSlides.set(true);
     else this.loginService.startAutoLoginSubject.next(true);
+    this.entered.set(true);
   }
 
   ionViewDidEnter(): void {

@@ -2,6 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { filter } from 'rxjs';
 import { AppReview } from '../../platform/app-review';
 import { Device } from '../../platform/device';
 import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
@@ -42,7 +43,10 @@ export class SettingsPage {
   private readonly log = inject(LoggingService);
   protected readonly privacyScreenService = inject(PrivacyScreenService);
 
-  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+  /** The header keeps it while a logout leads away from here. */
+  protected readonly account = toSignal(
+    inject(ContractAccountService).selectedContractAccount.pipe(filter(({ contract }) => contract !== undefined)),
+  );
   protected readonly analyticsEnabled = toSignal(this.trackingStorage.trackingValueObservable, { requireSync: true });
   protected readonly devicePlatform = inject(Device).platform;
   protected readonly version = { appVersion: versionName, buildNumber };
@@ -52,6 +56,11 @@ export class SettingsPage {
   constructor() {
     const label = inject(RemoteConfigService).getFirebaseValue<string>('remoteConfig');
     void label.then((text) => this.remoteConfigEnv.set(text));
+  }
+
+  /** Elements of the design system could not measure themselves while the page was hidden. */
+  ionViewWillEnter(): void {
+    window.dispatchEvent(new Event('resize'));
   }
 
   ionViewDidEnter(): void {

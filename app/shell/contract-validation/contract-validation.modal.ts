@@ -17,6 +17,7 @@ import { LoggingService } from '../../services/general/logging.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { AutocompleteComponent } from '../autocomplete/autocomplete.component';
 import { BusyDirective } from '../busy/busy.directive';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 interface Place {
@@ -42,29 +43,28 @@ export class ContractValidationModal {
   private readonly modalService = inject(ModalService);
   private readonly translate = inject(TranslateService);
   private readonly log = inject(LoggingService);
+  private readonly closeModal = sheetCloser();
   /** One after the other: the first is shown and sent. */
   readonly unvalidatedContracts = input.required<AutoregistrationAccount[]>();
   protected readonly contract = computed(() => this.unvalidatedContracts()[0]!);
 
   private readonly field = viewChild.required<ElementRef<HTMLNuvraUiInputElement>>('field');
   protected readonly zipResults = signal<Place[]>([]);
-  /** The suggestion chosen, while the field still says it. */
-  protected readonly place = signal<Place | undefined>(undefined);
+  private readonly text = signal('');
+  private readonly chosen = signal<Place | undefined>(undefined);
+  /** The suggestion chosen, while the field says it. */
+  protected readonly place = computed(() => (this.chosen()?.label === this.text() ? this.chosen() : undefined));
   protected readonly errorMessage = signal('');
   protected readonly isLoading = signal(false);
-  /** Only the answer to the latest text is shown. */
-  private latestText = '';
 
   protected async handleLocationInput(text: string): Promise<void> {
-    this.latestText = text;
+    this.text.set(text);
     this.zipResults.set([]);
-    this.place.set(undefined);
-    await this.field().nativeElement.handleCustomValidation(
-      text ? (this.translate.instant('CONTRACT_VALIDATION.ERRORS.INPUT_INVALID') as string) : undefined,
-    );
+    if (!text) this.chosen.set(undefined);
+    await this.validateInput();
     if (text.length < 3) return;
     const answer = await this.addressLookupService.getZipData({ query: text });
-    if (text !== this.latestText) return;
+    if (text !== this.text()) return; // there is a newer text
     const places = answer?.zipCodes.flatMap(({ zipCode, cities }) =>
       cities.map(({ city }) => ({ city, zipCode: `${zipCode}`, label: `${zipCode} ${city}` })),
     );
@@ -72,12 +72,11 @@ export class ContractValidationModal {
   }
 
   protected async handleLocationSelection(place: Place): Promise<void> {
-    this.latestText = place.label;
+    this.text.set(place.label);
+    this.chosen.set(place);
     this.zipResults.set([]);
-    this.place.set(place);
-    const { nativeElement } = this.field();
-    nativeElement.value = place.label;
-    await nativeElement.handleCustomValidation();
+    this.field().nativeElement.value = place.label;
+    await this.validateInput();
   }
 
   protected async submitLocation(): Promise<void> {
@@ -102,8 +101,13 @@ export class ContractValidationModal {
     }
   }
 
+  private validateInput(): Promise<void> {
+    const invalid = this.translate.instant('CONTRACT_VALIDATION.ERRORS.INPUT_INVALID') as string;
+    return this.field().nativeElement.handleCustomValidation(this.place() ? undefined : invalid);
+  }
+
   private async thank(): Promise<void> {
-    await this.modalService.close();
+    await this.closeModal();
     const sheet = import('./contract-validation-success.modal').then((m) => m.ContractValidationSuccessModal);
     await this.modalService.open(sheet, { backdrop: false });
   }

@@ -4,9 +4,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TokenService } from '../../services/general/token.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { LoginOptionsComponent } from './login-options.component';
 
 /** Right after a login: how it is to be kept, and whether the app may report what the customer does. */
@@ -22,7 +22,7 @@ export class LoginOptionsModal {
   private readonly loginStorage = inject(LoginStorageService);
   private readonly trackingStorage = inject(TrackingStorageService);
   private readonly trackingService = inject(TrackingService);
-  private readonly modalService = inject(ModalService);
+  private readonly closeModal = sheetCloser();
   /** A login can be kept on this phone. */
   readonly saveAllowed = input(false);
   protected readonly analyticsEnabled = signal(false);
@@ -41,6 +41,6 @@ export class LoginOptionsModal {
       option: this.analyticsEnabled() ? 'enable' : 'disable',
     });
     this.trackingService.initialLoginTrack.next('COMPLETED');
-    await this.modalService.close();
+    await this.closeModal();
   }
 }

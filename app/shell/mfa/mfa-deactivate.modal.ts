@@ -2,8 +2,8 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { MfaService } from '../../services/mfa/mfa.service';
-import { ModalService } from '../../services/modal/modal.service';
 import { BusyDirective } from '../busy/busy.directive';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 import { accountWithMfa } from './account-with-mfa';
 
@@ -27,9 +27,9 @@ import { accountWithMfa } from './account-with-mfa';
 })
 export class MfaDeactivateModal {
   private readonly mfaService = inject(MfaService);
-  private readonly modalService = inject(ModalService);
   private readonly selectedContract = accountWithMfa();
   protected readonly pendingDeactivation = signal(false);
+  protected readonly closeModal = sheetCloser();
 
   protected async deactivateMfa(): Promise<void> {
     const { contract, type } = this.selectedContract();
@@ -40,9 +40,5 @@ export class MfaDeactivateModal {
     if (!(await firstValueFrom(this.mfaService.mfaDeleteStatusObs)).success) return;
     this.mfaService.getMfaStatus(true, contract.links, type);
     await this.closeModal();
-  }
-
-  protected closeModal(): Promise<void> {
-    return this.modalService.close();
   }
 }

@@ -1,6 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Explains what a second factor is good for. */
@@ -28,9 +28,5 @@ import { SheetComponent } from '../sheet/sheet.component';
   styleUrl: '../modals/sheet.css',
 })
 export class MfaInfoModal {
-  private readonly modalService = inject(ModalService);
-
-  protected closeModal(): Promise<void> {
-    return this.modalService.close();
-  }
+  protected readonly closeModal = sheetCloser();
 }

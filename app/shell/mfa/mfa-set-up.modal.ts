@@ -5,6 +5,7 @@ import { EnvironmentProvider } from '../../services/config-providers/environment
 import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
@@ -49,6 +50,7 @@ export class MfaSetUpModal {
   private readonly modalService = inject(ModalService);
   private readonly device = inject(Device);
   private readonly log = inject(LoggingService);
+  protected readonly closeModal = sheetCloser();
   protected readonly authenticators = ['GOOGLE', 'MICROSOFT', 'AUTHENTICATOR'] as const;
 
   protected async openMfaInfoModal(): Promise<void> {
@@ -64,10 +66,6 @@ export class MfaSetUpModal {
   /** At its end the registration page opens a link of the app, which asks for a new login. */
   protected openMfaLink(): Promise<void> {
     return this.open(this.environmentProvider.environment.sMfaRegistration, 'Failed to open 2FA link in browser!');
-  }
-
-  protected closeModal(): Promise<void> {
-    return this.modalService.close();
   }
 
   private async open(page: string, failure: string): Promise<void> {
