@@ -46,10 +46,15 @@ export class Help {
   };
 }
 
-/** The help that stands in an element now, if any; what comes later doesn't count. */
+/**
+ * The help that stands in an element before it is first drawn, if any; what comes later doesn't count. Before that is too
+ * early to ask: some frameworks put an element on the page first and its children into it after.
+ */
 export function helpOf(host: HTMLElement): Help | undefined {
   const help = host.firstElementChild ? new Help(host) : undefined;
-  return help?.menu || help?.tooltip ? help : undefined;
+  if (!help?.menu && !help?.tooltip) return undefined;
+  help.connect();
+  return help;
 }
 
 /** Hides a tooltip whose element has lost the focus. */

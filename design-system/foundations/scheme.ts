@@ -17,8 +17,8 @@ export function findInnerBackground(node: Node, undrawn?: (above: Drawn) => void
     const inner = up.getAttribute('inner-background');
     if (inner !== null) return inner.replace('-darkgrey', '-red').replace('-active', '').replace('-dark', '');
     if (up === document.body) return 'nuvra-white';
-    // its property is there before it is drawn, its attribute only after
-    if (up.localName === 'nuvra-ui-background') return (up as Element & { color?: string }).color;
+    // its property is there before it is drawn, its attribute and its default only after
+    if (up.localName === 'nuvra-ui-background') return (up as Element & { color?: string }).color ?? 'nuvra-white';
     if (up.localName.startsWith('nuvra-ui-') && up.shadowRoot?.childNodes.length === 0) undrawn?.(up as Drawn);
   }
   return undefined;

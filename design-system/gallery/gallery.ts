@@ -2,6 +2,9 @@
 import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
 import { create, type Example, variantsOf } from './example';
 
+// elements speak the language of the page: ?lang=en
+document.documentElement.lang = new URLSearchParams(location.search).get('lang') ?? 'de';
+
 const examples = Object.values(
   import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }),
 ).toSorted((a, b) => a.tag.localeCompare(b.tag));

@@ -5,13 +5,13 @@ import { Catalogue } from './catalogue';
 /** Every icon of the set, for developers. */
 @Component({ tag: 'nuvra-ui-all-icons', styleUrl: 'catalogue.css' })
 export class AllIcons {
-  @State() allIconNames: string[] = [];
+  @State() allIconNames?: string[];
 
   async componentWillLoad(): Promise<void> {
     this.allIconNames = await getAllSvgNames('icon');
   }
 
   render() {
-    return <Catalogue type="icon" names={this.allIconNames} />;
+    return this.allIconNames && <Catalogue type="icon" names={this.allIconNames} />;
   }
 }

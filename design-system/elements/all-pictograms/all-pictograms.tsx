@@ -5,13 +5,13 @@ import { Catalogue } from '../all-icons/catalogue';
 /** Every pictogram of the set, for developers. */
 @Component({ tag: 'nuvra-ui-all-pictograms', styleUrl: '../all-icons/catalogue.css', shadow: true })
 export class AllPictograms {
-  @State() allPictogramNames: string[] = [];
+  @State() allPictogramNames?: string[];
 
   async componentWillLoad(): Promise<void> {
     this.allPictogramNames = await getAllSvgNames('pictogram');
   }
 
   render() {
-    return <Catalogue type="pictogram" names={this.allPictogramNames} />;
+    return this.allPictogramNames && <Catalogue type="pictogram" names={this.allPictogramNames} />;
   }
 }

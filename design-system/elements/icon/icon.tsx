@@ -41,14 +41,17 @@ export class Icon {
 
   connectedCallback(): void {
     this.source.connect();
-    this.help ??= helpOf(this.host);
     this.help?.connect();
-    if (!this.help) this.host.role ??= 'img'; // without a role nobody hears its label
   }
 
   disconnectedCallback(): void {
     this.source.disconnect();
     this.help?.disconnect();
+  }
+
+  componentWillLoad(): void {
+    this.help = helpOf(this.host);
+    if (!this.help) this.host.role ??= 'img'; // without a role nobody hears its label
   }
 
   @Watch('name')

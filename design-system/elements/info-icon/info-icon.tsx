@@ -27,7 +27,6 @@ export class InfoIcon {
   private button!: HTMLElement;
 
   connectedCallback(): void {
-    this.help ??= helpOf(this.host);
     this.help?.connect();
   }
 
@@ -36,6 +35,7 @@ export class InfoIcon {
   }
 
   componentWillLoad(): void {
+    this.help = helpOf(this.host);
     this.ariaLabel ||= 'info';
   }
 

@@ -65,7 +65,6 @@ export class Link {
   private linkStyle?: string;
 
   connectedCallback(): void {
-    this.help ??= helpOf(this.host);
     this.help?.connect();
   }
 
@@ -74,6 +73,7 @@ export class Link {
   }
 
   componentWillLoad(): void {
+    this.help = helpOf(this.host);
     this.texts = currentLocalization(this.host, LinkAriaTexts);
     this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
   }

@@ -80,12 +80,14 @@ test('opens by itself until it was closed once', async () => {
 });
 
 test('its buttons suit the colour under them, its text the white above', async () => {
-  const modal = Object.assign(document.createElement('nuvra-ui-modal'), { scheme: 'nuvra-red' });
+  const props = { scheme: 'nuvra-red', closeButtonText: 'Zu' };
+  const modal = Object.assign(document.createElement('nuvra-ui-modal'), props);
   modal.innerHTML = '<nuvra-ui-text>Text</nuvra-ui-text><nuvra-ui-button slot="button-right"></nuvra-ui-button>';
   const [text, button] = (await draw(modal)).children;
   await (text as HTMLNuvraUiTextElement).componentOnReady();
   expect(getComputedStyle(text!).color).toBe('rgb(57, 57, 58)');
-  expect(button!.getAttribute('scheme')).toBe('redInverted');
+  const schemes = () => [button!, within(modal, 'nuvra-ui-button')].map((each) => each.getAttribute('scheme'));
+  expect(schemes()).toEqual(['redInverted', 'redInverted']);
   modal.scheme = 'nuvra-turquoise';
-  await expect.poll(() => button!.getAttribute('scheme')).toBe('turquoiseInverted');
+  await expect.poll(schemes).toEqual(['turquoiseInverted', 'turquoiseInverted']);
 });

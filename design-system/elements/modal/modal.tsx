@@ -61,6 +61,7 @@ export class Modal {
   @Event() modalClose!: EventEmitter<void>;
 
   private dialog?: HTMLElement;
+  private buttonScheme?: string;
   private hasRightButton = false;
   private waiting?: ReturnType<typeof setTimeout>;
   private isOpening = false;
@@ -83,9 +84,10 @@ export class Modal {
 
   componentWillRender(): void {
     const { host, scheme } = this;
-    if (!scheme) return;
+    this.buttonScheme = scheme && schemeNameOn(scheme, button);
+    if (!this.buttonScheme) return;
     const buttons = host.querySelectorAll('nuvra-ui-button:is([slot="button-right"], [slot="button-right"] *)');
-    for (const right of buttons) right.setAttribute('scheme', schemeNameOn(scheme, button));
+    for (const right of buttons) right.setAttribute('scheme', this.buttonScheme);
   }
 
   componentDidRender(): void {
@@ -182,6 +184,7 @@ export class Modal {
               {closeButtonText && (
                 <nuvra-ui-button
                   rank={this.closeButtonRank}
+                  scheme={this.buttonScheme}
                   text={closeButtonText}
                   fullWidthOnMobile
                   onClick={this.close}

@@ -57,9 +57,12 @@ test('a click shows it and the next one hides it, unless that is in it', async (
 test.each(['nuvra-ui-info-icon', 'nuvra-ui-icon', 'nuvra-ui-link'])(
   'a key at its %s shows it, and keeps it',
   async (tag) => {
+    await draw(document.createElement(tag)); // with its code there, the next one begins before it has its tooltip
     const around = Object.assign(document.createElement(tag), { name: 'info', text: 'Hilfe' });
+    const drawn = draw(around);
     around.innerHTML = '<nuvra-ui-tooltip slot="tooltip" visibility="onClick">Hilfe</nuvra-ui-tooltip>';
-    const tooltip = (await draw(around)).firstElementChild as Tooltip;
+    await drawn;
+    const tooltip = around.firstElementChild as Tooltip;
     await tooltip.componentOnReady();
     around.shadowRoot!.querySelector<HTMLElement>('button, a, [role="button"]')!.focus();
     for (const key of ['[Enter]', '[Space]']) {
@@ -73,13 +76,19 @@ test.each(['nuvra-ui-info-icon', 'nuvra-ui-icon', 'nuvra-ui-link'])(
 
 test('where fingers point, taps take the place of hovering', async () => {
   Object.assign(window, { ontouchstart: null });
-  const { tooltip, point } = await help();
+  const { around, tooltip, point } = await help();
   Reflect.deleteProperty(window, 'ontouchstart');
+  const tap = (at: Element) => {
+    at.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    at.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    vi.advanceTimersByTime(400);
+  };
   expect(tooltip.getAttribute('visibility')).toBe('onClick');
-  point('click');
-  expect(tooltip.visible).toBe(true);
-  point('mouseleave'); // a tap elsewhere
+  tap(around);
+  point('mouseleave'); // browsers say so when anything moves under the finger that was there
   vi.advanceTimersByTime(400);
+  expect(tooltip.visible).toBe(true);
+  tap(document.body);
   expect(tooltip.visible).toBe(false);
 });
 

@@ -91,12 +91,11 @@ export class Tooltip {
       listener: (event: HTMLElementEventMap[Type]) => void,
     ) => target.addEventListener(type, listener, { signal: this.listening.signal });
 
-    // Of a finger, the mouse events tell when it taps elsewhere; the pointer leaves with every tap.
     switch (this.visibility) {
       case 'onHover':
         if (isTouchDevice()) {
           this.visibility = 'onClick'; // begins anew
-          on(element, 'mouseleave', this.leave);
+          on(document.documentElement, 'pointerdown', this.onTap);
           break;
         }
         on(element, 'mouseenter', this.enter);
@@ -118,6 +117,12 @@ export class Tooltip {
   private readonly enter = (): void => this.turn(true);
 
   private readonly leave = (): void => this.turn(false, this.noTransitionDelay ? 0 : 400);
+
+  /** A finger leaves with every tap; one elsewhere tells that it is done here. */
+  private readonly onTap = (event: PointerEvent): void => {
+    const path = event.composedPath();
+    if (!path.includes(this.element) && !path.includes(this.host)) this.leave();
+  };
 
   private readonly onClick = (event: MouseEvent): void => {
     const inside = event.composedPath().includes(this.host);
