@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { goTo } from './go-to';
 import { signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -27,6 +28,19 @@ test('a customer moves between the tabs, and each stays where it was left', asyn
   await expect(tab(page, 'Mehr')).toHaveClass(/tab-selected/);
 });
 
+test('the keyboard moves between the tabs as a finger does', async ({ page }) => {
+  await signIn(page, 'nx');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mehr' }).press('Enter');
+  await page.getByRole('button', { name: 'Profil' }).press('Enter');
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await page.getByRole('tab', { name: 'Startseite' }).press('Space');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mehr' }).press('Enter', { delay: 100 });
+  await expect(page.getByText('Dieser Bereich')).toBeVisible();
+  await expect(page).toHaveURL(/\/menu\/profile$/);
+});
+
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
   await signIn(page, 'both');
   await expect(page.getByTestId('unread')).toBeVisible();
@@ -45,6 +59,17 @@ test('a customer switches to an account on the other backend, and nothing of the
   await tab(page, 'Mehr').click();
   await expect(page.getByText('Nuvra Erdgas Klassik')).toBeVisible();
   await expect(page.getByText('Nuvra Strom Öko 12')).toBeHidden();
+});
+
+test('the list of accounts leads back where it stands as a page', async ({ page }) => {
+  await signIn(page, 'both');
+  await tab(page, 'Mehr').click();
+  await expect(page.getByText('Nuvra Strom Öko 12')).toBeVisible();
+  await goTo(page, '/tabs/select-contract');
+  await page.getByText('Erdgas').click();
+  await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click();
+  await expect(page).toHaveURL(/\/tabs\/menu$/);
+  await expect(page.getByText('Nuvra Erdgas Klassik')).toBeVisible();
 });
 
 test('a customer signs out for good', async ({ page, control }) => {

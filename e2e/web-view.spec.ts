@@ -29,6 +29,7 @@ test('nobody leaves a home move by accident', async ({ page }) => {
   await expect(site(page).getByRole('heading', { name: 'Umzug' })).toBeVisible();
   await page.getByText('Postbox').click();
   await page.getByText('Zurück zum Umzug').click();
+  await expect(page.getByRole('tab', { name: 'Postbox' })).toBeFocused();
   await expect(site(page).getByRole('heading', { name: 'Umzug' })).toBeVisible();
 
   await page.getByText('Postbox').click();

@@ -1,6 +1,7 @@
 /** What the supplier has set for the app from outside: everything that can be shown is on. */
 export const remoteConfig = (): Record<string, unknown> => ({
   remoteConfig: 'Sandbox',
+  informationModal: { showModal: false },
   billingPlanConfig: { NX: { showForEnergyTypes: ['ALL'] }, Legacy: { showForEnergyTypes: ['ALL'] } },
   featureFlags: {
     showInvoiceAmountNX: true,

@@ -112,7 +112,7 @@ export class IframePage implements OnDestroy {
     { url }: RouterStateSnapshot,
     { url: destination }: RouterStateSnapshot,
   ): Promise<boolean> {
-    const signedOut = !destination.startsWith('/tabs');
+    const signedOut = destination.startsWith('/login');
     if (this.productSwitchService.hideLeaveProductSwitchViewModal || signedOut) return true;
     const leave = await this.shouldWebViewSwitch();
     if (this.processType === 'PRODUCT_SWITCH') this.trackLeaving(leave, readable(url), readable(destination));

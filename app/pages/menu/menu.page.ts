@@ -62,7 +62,7 @@ export class MenuPage {
   protected readonly productNames = computed(() => {
     const { contract, type } = this.selected();
     const names = type === 'NX' ? [contract?.productName] : this.baseContracts().map(({ productName }) => productName);
-    return names.filter((name) => name !== undefined);
+    return names.filter(Boolean);
   });
   /** A product is still to be named. */
   protected readonly awaitsProduct = computed(() => {

@@ -24,7 +24,12 @@ import { PostboxService } from '../../services/postbox/postbox.service';
         @if (hasInternetConnection()) {
           @for (tab of tabs; track tab.name) {
             @let selected = activeTab() === tab.name;
-            <ion-tab-button [tab]="tab.name" [selected]="selected">
+            <ion-tab-button
+              [tab]="tab.name"
+              [href]="'/tabs/' + tab.name"
+              [selected]="selected"
+              (keyup.enter)="ignore($event)"
+            >
               <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="selected ? 'red' : 'darkgrey'" />
               <span>{{ tab.label | translate }}</span>
               @if (tab.name === 'inbox' && unread()) {
@@ -87,6 +92,11 @@ export class TabsPage {
     if (!this.outdated.delete(tab)) return;
     event.stopPropagation();
     void this.nav.navigateRoot(`/tabs/${tab}`);
+  }
+
+  /** Enter has clicked the link by then: the kit would take it for a second tap, which leads to the tab's beginning. */
+  protected ignore(event: Event): void {
+    event.stopImmediatePropagation();
   }
 
   private fetchInboxData(type: AccountType | undefined, links: ResourceLink[], id: string): void {

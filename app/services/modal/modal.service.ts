@@ -90,6 +90,8 @@ export class ModalService {
   private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
   private controller?: Promise<ModalController>;
+  /** Sheets that are not shown yet: a double tap gets the same one twice. */
+  private readonly opening = new Map<Type<unknown>, Promise<Sheet>>();
   readonly informationPopupStorageKey = 'DoveZIVORInfoPopup';
   /** Undecided until remote configuration has answered. */
   readonly maintenanceOngoing = new BehaviorSubject<boolean | undefined>(undefined);
@@ -99,18 +101,14 @@ export class ModalService {
   successModalVisible = false;
 
   /** Opens a sheet about the signed-in customer, and hands it back once it is shown. A logout closes it. */
-  async open<Result>(component: Promise<Type<unknown>>, options?: SheetOptions): Promise<Sheet<Result>> {
+  async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
     const events = this.resetService.resetObservable.pipe(skip(1));
     const loggedOut = firstValueFrom(events.pipe(filter((event) => event === 'LOGOUT')));
-    const sheet = await this.present<Result>(component, options);
+    const type = await component;
+    const opened = this.opening.get(type) ?? this.present(component, options).finally(() => this.opening.delete(type));
+    this.opening.set(type, opened);
+    const sheet = (await opened) as Sheet<Result>;
     void loggedOut.then(() => sheet.close());
-    return sheet;
-  }
-
-  private async present<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
-    const modal = await this.create(component, options);
-    const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
-    await modal.present();
     return sheet;
   }
 
@@ -207,8 +205,9 @@ export class ModalService {
   async getInfoModalConfigFromFirebase(force: boolean): Promise<void> {
     try {
       const config = await this.firebaseService.getFirebaseValue<InformationModalConfig>('informationModal');
-      if (!force && config?.uid === (await this.localStorageService.getEntry(this.informationPopupStorageKey))) return;
-      if (config?.showModal === true) await this.showInformationModal(config);
+      if (!config) throw new Error('The setting is missing');
+      if (!force && config.uid === (await this.localStorageService.getEntry(this.informationPopupStorageKey))) return;
+      if (config.showModal === true) await this.showInformationModal(config);
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Info-Modal aus der Remote Config.', error);
     }
@@ -243,6 +242,13 @@ export class ModalService {
     }
   }
 
+  private async present<Result>(component: Promise<Type<unknown>>, options: SheetOptions): Promise<Sheet<Result>> {
+    const modal = await this.create(component, options);
+    const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
+    await modal.present();
+    return sheet;
+  }
+
   private async create(sheet: Promise<Type<unknown>>, options: SheetOptions): Promise<HTMLIonModalElement> {
     const { inputs, fullScreen, presenting = 'top', swipe = true, backdrop = true } = options;
     const { cssClass = fullScreen ? 'nuvra-full-modal' : halfModal } = options;
@@ -259,7 +265,9 @@ export class ModalService {
         (swipe || role !== 'gesture') && (backdrop || role !== 'backdrop'),
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
+    const opener = focused();
     modal.addEventListener('didPresent', () => nameDialog(modal), { once: true });
+    void modal.onDidDismiss().then(() => document.activeElement === document.body && opener?.focus());
     return modal;
   }
 
@@ -285,6 +293,13 @@ const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof Error
   showCloseLink: options.showCloseLink,
   showMeterReadButton: options.showMeterReadButton,
 });
+
+/** What has the focus. The kit gives it back after a sheet, but not to a link inside an element, such as a tab. */
+function focused(): HTMLElement | null {
+  let element = document.activeElement;
+  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
+  return element as HTMLElement | null;
+}
 
 /** Tells a screen reader what the sheet is about: its headline stands where the dialog can't refer to it. */
 function nameDialog(modal: HTMLIonModalElement): void {

@@ -10,7 +10,7 @@ import { LookupService } from '../../services/contract/lookup.service';
 import { ResetService } from '../../services/general/reset.service';
 import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 import { ContractCardComponent } from './contract-card.component';
 import { accessSelector, addContractPath, addContractText, conditionOf } from './contract-tracking';
@@ -35,7 +35,7 @@ export class ContractSelectionModal {
   private readonly lookupService = inject(LookupService);
   private readonly healthcheckService = inject(HealthcheckService);
   private readonly resetService = inject(ResetService);
-  private readonly modalService = inject(ModalService);
+  private readonly close = sheetCloser();
   private readonly trackingService = inject(TrackingService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
@@ -71,7 +71,7 @@ export class ContractSelectionModal {
 
   protected async navigateToAddContractView(): Promise<void> {
     const { type } = this.known();
-    await this.modalService.close();
+    await this.close();
     await this.nav.navigateForward(addContractPath);
     if (!type) return;
     const link_text = this.translate.instant(addContractText(type)) as string;
@@ -79,7 +79,7 @@ export class ContractSelectionModal {
   }
 
   protected async dismissModal(): Promise<void> {
-    await this.modalService.close();
+    await this.close();
     this.track(TrackingEvent.CLOSE, { condition: this.known().type });
   }
 
@@ -93,7 +93,7 @@ export class ContractSelectionModal {
     this.resetService.contractSwitch();
     const previous = this.contractAccountService.getSelectedContract();
     await this.contractAccountService.selectContractAccount(id, type);
-    await this.modalService.close();
+    await this.close();
     if (id === previous.id) return;
     const { url } = this.router;
     const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${type.toLowerCase()}`);

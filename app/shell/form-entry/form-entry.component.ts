@@ -5,7 +5,7 @@ import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@ang
   selector: 'nuvra-form-entry',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <span class="label">{{ label() }}:{{ linebreakAfterLabel() ? '' : '&nbsp;' }}</span>
+    <span>{{ label() }}:{{ linebreakAfterLabel() ? '' : '&nbsp;' }}</span>
     <span class="row">
       @if (icon(); as icon) {
         <nuvra-ui-icon size="small" aria-hidden="true" [name]="icon" [scheme]="valueColor()" />

@@ -35,7 +35,7 @@ export class ErrorModal {
     const { showSupportContactInfo, supportPhoneNumber } = this.support();
     const number = this.phone() || supportPhoneNumber?.phoneNumber;
     if (showSupportContactInfo !== true || this.withContact() !== true || !number) return undefined;
-    return { number, shown: this.phone() || supportPhoneNumber.formattedNumber };
+    return { number, shown: this.phone() || supportPhoneNumber.formattedNumber || number };
   });
 
   protected close(): Promise<void> {

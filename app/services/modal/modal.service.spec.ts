@@ -1,0 +1,93 @@
+import { TestBed } from '@angular/core/testing';
+import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
+import { initialize } from '@ionic/core/components';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { startPhone } from '../../test/phone';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import { ModalService } from './modal.service';
+
+/** The headlines of the open sheets, the topmost last. */
+const titles = () => [...document.querySelectorAll('nuvra-ui-headline')].map(({ text }) => text);
+
+describe('sheets', () => {
+  let service: ModalService;
+
+  beforeEach(() => {
+    initialize({ mode: 'ios', animated: false });
+    startPhone({}, [AngularDelegate, { provide: ConfigToken, useValue: { useSetInputAPI: true } }]);
+    service = TestBed.inject(ModalService);
+  });
+
+  test('that tell of an error come one at a time, and only on the page they are for', async () => {
+    await Promise.all([service.showError(undefined, { title: 'Erster' }), service.showError()]);
+    expect(titles()).toEqual(['Erster']);
+    await service.close();
+    await service.showError('profile');
+    expect(titles()).toEqual([]);
+    await service.showError(location.pathname, { title: 'Dritter' });
+    expect(titles()).toEqual(['Dritter']);
+  });
+
+  test('that a double tap asks for come once', async () => {
+    const ask = () => service.open<boolean>(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    const [first, second] = await Promise.all([ask(), ask()]);
+    expect(titles()).toHaveLength(1);
+    await service.close(true);
+    expect(await Promise.all([first.closed, second.closed])).toMatchObject([{ data: true }, { data: true }]);
+    await ask();
+    expect(titles()).toHaveLength(1);
+  });
+
+  test('about the customer go with the session, others stay', async () => {
+    await service.showError(undefined, { title: 'Wartung' });
+    const sheet = await service.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    expect(titles()).toHaveLength(2);
+    TestBed.inject(ResetService).logout();
+    await sheet.closed;
+    expect(titles()).toEqual(['Wartung']);
+  });
+
+  test('that must stay come back after they were closed, on any page', async () => {
+    await service.showError(location.pathname, { title: 'Wartung' }, false);
+    history.pushState(null, '', '/elsewhere');
+    await service.close();
+    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
+    history.back();
+  });
+
+  test('of different kinds stand on one another, and close from the top', async () => {
+    const saved = service.showSuccessModal({ title: '' });
+    await vi.waitFor(() => expect(titles()).toEqual(['SUCCESS.LABEL']));
+    await service.showError();
+    expect(titles()).toEqual(['SUCCESS.LABEL', 'ERROR.LABEL']);
+    await service.close();
+    expect(titles()).toEqual(['SUCCESS.LABEL']);
+    await service.close();
+    await saved;
+  });
+
+  test('that tell something need all their texts, and tell the caller what was pressed', async () => {
+    const notice = { title: 'Kamera', description: 'Bitte erlauben.', okButton: 'Gut' };
+    await service.showInformationModal({ ...notice, okButton: '' });
+    expect(titles()).toEqual([]);
+    await expect(service.showGenericInformationModal({ ...notice, title: undefined })).rejects.toThrow(
+      'Missing required parameters!',
+    );
+    const pressed = service.showGenericInformationModal({
+      ...notice,
+      detailButton: { visible: true, text: 'Einstellungen' },
+    });
+    await vi.waitFor(async () => expect(await service.getTop()).toBeDefined());
+    await expect(service.showGenericInformationModal(notice)).rejects.toThrow();
+    document.querySelector<HTMLElement>('ion-modal nuvra-ui-button')!.click();
+    expect((await pressed).data).toBe(true);
+  });
+
+  test('are not opened by a setting that is missing, and the log tells', async () => {
+    const error = vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+    await service.getInfoModalConfigFromFirebase(true);
+    expect(titles()).toEqual([]);
+    expect(error).toHaveBeenCalledOnce();
+  });
+});
