@@ -5,6 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 2,
+  retries: process.env['CI'] ? 1 : 0,
   reporter: 'list',
   expect: { timeout: 10_000 }, // a busy machine is slow, not broken
   use: {

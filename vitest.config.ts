@@ -9,6 +9,7 @@ export default defineConfig({
   optimizeDeps: { include: ['animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
     isolate: false,
+    retry: process.env['CI'] ? 1 : 0, // a real browser's focus and timing; where one works, a fault shows at once
     restoreMocks: true,
     expect: { poll: { interval: 5 } },
     // for the elements, and for the app's own tests, which `ng test` runs

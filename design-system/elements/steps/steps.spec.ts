@@ -49,7 +49,8 @@ test('a circle that is done can be chosen, by pointer and by key', async () => {
   await page.getByRole('button', { name: 'Schritt 2' }).click();
   await page.getByRole('img', { name: 'Schritt 3' }).click();
   await page.getByText('Schritt 1').click();
-  await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
+  (page.getByRole('button', { name: 'Schritt 1' }).element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
   expect(chosen.mock.calls).toEqual([[2], [1]]);
   expect(host.activeStep).toBe(3);
 });

@@ -82,6 +82,12 @@ export class RadioButtonGroup extends FormComponent {
     return this.radiosNamed(this.name!);
   }
 
+  /** A quick second choice comes before the first has reached the attributes. */
+  private readonly onChange = ({ target }: Event): void => {
+    const radio = (target as Element).closest<Radio>('nuvra-ui-radio-button');
+    if (radio && this.radios.includes(radio)) this.onRadio(radio);
+  };
+
   /** A radio button was checked or no longer is, by the user or by the page. */
   private onRadio(radio: Radio): void {
     const { radios } = this;
@@ -114,6 +120,7 @@ export class RadioButtonGroup extends FormComponent {
         aria-required={String(required)}
         aria-invalid={String(Boolean(invalid))}
         aria-description={invalid ? this.errorMessage : undefined}
+        onChange={this.onChange}
       >
         {label && (
           <legend class={classes(groupLabelFormat, disabled && 'disabled')}>
