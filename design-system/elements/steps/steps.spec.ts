@@ -43,7 +43,8 @@ test.each([
 });
 
 test('a circle that is done can be chosen, by pointer and by key', async () => {
-  const host = await steps(4, { variant: 'circle', activeStep: 3, labelOnAllSteps: true });
+  // side by side they would first scroll, and take no key meanwhile
+  const host = await steps(4, { variant: 'circle', activeStep: 3, labelOnAllSteps: true, verticalView: true });
   const chosen = vi.fn();
   host.addEventListener('valueChanged', ({ detail }) => chosen(detail));
   await page.getByRole('button', { name: 'Schritt 2' }).click();
