@@ -1,16 +1,8 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
 
-const [main, companion] = [
-  'service.mtcaptcha.com/mtcv1/client/mtcaptcha',
-  'service2.mtcaptcha.com/mtcv1/client/mtcaptcha2',
-];
-
-/** The captcha service's two scripts. A page that gets them elsewhere names them in a meta element. */
+/** The addresses of the captcha service's two scripts: the page names them, parted by a blank. */
 const scripts = (): string[] =>
-  document.querySelector<HTMLMetaElement>('meta[name="nuvra-ui-mt-captcha-scripts"]')?.content.split(' ') ?? [
-    `https://${main}.min.js`,
-    `https://${companion}.min.js`,
-  ];
+  document.querySelector<HTMLMetaElement>('meta[name="nuvra-ui-mt-captcha-scripts"]')?.content.split(' ') ?? [];
 
 /** The captcha of a form: the service draws it into the page's own tree, where the form reads what it found. */
 @Component({ tag: 'nuvra-ui-mt-captcha' })
