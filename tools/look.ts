@@ -37,8 +37,10 @@ const page = await context.newPage();
 await page.goto('/?ionic:animated=false');
 if (path.startsWith('/tabs')) {
   await chooseCustomer(page, values.customer);
+  // a customer without an account is told so meanwhile
+  await page.addLocatorHandler(page.locator('error-modal nuvra-ui-link'), (close) => close.click(), { times: 1 });
   await page.getByTestId('save-login-options').click();
-  await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/);
+  await page.waitForURL(/\/tabs\/dashboard\/(nx|legacy)$/, { timeout: 5000 }).catch(() => {});
 }
 if (path !== '/') await goTo(page, path);
 await page.waitForLoadState('networkidle', { timeout: 2000 }).catch(() => {}); // the phone's events never end

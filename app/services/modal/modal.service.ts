@@ -1,6 +1,6 @@
 import { EnvironmentInjector, inject, Injectable, runInInjectionContext, type Type } from '@angular/core';
 import type { ModalController } from '@ionic/angular/modal-controller';
-import { BehaviorSubject, filter, firstValueFrom, skip } from 'rxjs';
+import { BehaviorSubject, filter, skip } from 'rxjs';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { getRouterOutlet, isStringValid, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -102,13 +102,22 @@ export class ModalService {
 
   /** Opens a sheet about the signed-in customer, and hands it back once it is shown. A logout closes it. */
   async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
-    const events = this.resetService.resetObservable.pipe(skip(1));
-    const loggedOut = firstValueFrom(events.pipe(filter((event) => event === 'LOGOUT')));
+    let sheet: Sheet<Result> | undefined;
+    const logouts = this.resetService.resetObservable.pipe(
+      skip(1),
+      filter((event) => event === 'LOGOUT'),
+    );
+    let loggedOut = false;
+    const logout = logouts.subscribe(() => {
+      loggedOut = true;
+      void sheet?.close();
+    });
     const type = await component;
     const opened = this.opening.get(type) ?? this.present(component, options).finally(() => this.opening.delete(type));
     this.opening.set(type, opened);
-    const sheet = (await opened) as Sheet<Result>;
-    void loggedOut.then(() => sheet.close());
+    sheet = (await opened) as Sheet<Result>;
+    if (loggedOut) void sheet.close();
+    void sheet.closed.then(() => logout.unsubscribe()); // or it would hold the sheet until then
     return sheet;
   }
 
