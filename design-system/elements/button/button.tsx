@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { openModalById } from '../../foundations/dom';
@@ -96,7 +97,7 @@ export class Button {
     const iconOnly = Boolean(this.icon) && !text;
     const Control = this.useAsLink ? 'a' : 'button';
     const own = this.useAsLink
-      ? { href: this.href, target: this.target, download: this.download ? '' : undefined }
+      ? { href: safeAddress(this.href), target: this.target, download: this.download ? '' : undefined }
       : { disabled: this.disabled, type: this.inputType, name: this.name };
     return (
       <Host class={classes(fullWidth && 'full-width', fullWidthOnMobile && 'full-width-mobile')}>

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, forceUpdate, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { openModalById, whenNear } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -204,7 +205,8 @@ export class Image {
 
   /** The picture, and around it what makes it a link or a button. */
   private content(picture: unknown) {
-    const { linkHref, linkTarget } = this;
+    const { linkTarget } = this;
+    const linkHref = safeAddress(this.linkHref);
     if (linkHref && !this.useAsBackground)
       return (
         <a

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { KeyName, openModalById } from '../../foundations/dom';
@@ -111,14 +112,15 @@ export class Link {
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (!isActivation(event)) return;
     // Enter clicks a link that has an address; nothing else makes a click by itself
-    if (!this.href) (event.currentTarget as HTMLElement).click();
+    if (!safeAddress(this.href)) (event.currentTarget as HTMLElement).click();
     else if (event.key === KeyName.SPACE) this.onClick();
     this.help?.showTooltip(); // last: a click of ours would hide it again
   };
 
   render() {
     wearScheme(this, link);
-    const { chosenIcon, displayInline, help, href, size, target, text } = this;
+    const { chosenIcon, displayInline, help, size, target, text } = this;
+    const href = safeAddress(this.href);
     const icon = chosenIcon && (
       <div class={classes('iconWrapper')}>
         <nuvra-ui-icon

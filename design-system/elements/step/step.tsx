@@ -1,4 +1,5 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { setCssVariable, wearScheme } from '../../foundations/scheme';
 import { step } from '../../foundations/schemes/step';
@@ -57,7 +58,7 @@ export class Step {
   /** A large tile with a pictogram; on a phone the style sheet makes it a dot. */
   private tile(link: Record<string, string | undefined>) {
     const isDone = this.state === 'done';
-    const Tile = this.href ? 'a' : 'div';
+    const Tile = link['href'] ? 'a' : 'div';
     return (
       <div class={classes('step', this.state, this.isVertical && 'vertical')}>
         <div class={classes('connector')} />
@@ -82,7 +83,7 @@ export class Step {
     const isDone = state === 'done';
     const isActive = state === 'active';
     const icon = isDone ? 'radio_checkbox_tick' : error && isActive ? 'close' : undefined;
-    const Circle = this.href ? 'a' : isDone ? 'button' : 'div';
+    const Circle = link['href'] ? 'a' : isDone ? 'button' : 'div';
     const name = text || String((this.stepIndex ?? 0) + 1);
     return (
       <div
@@ -125,7 +126,8 @@ export class Step {
 
   render() {
     const { tooltipScheme } = wearScheme(this, step);
-    const { href, target, text } = this;
+    const { target, text } = this;
+    const href = safeAddress(this.href);
     const link = href ? { href, target, 'aria-label': text } : {};
     return (
       <Host aria-current={this.state === 'active' ? 'step' : undefined}>

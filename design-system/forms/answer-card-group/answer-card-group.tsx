@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/dom';
 import { isActivation } from '../../foundations/help';
@@ -98,7 +99,8 @@ export class AnswerCardGroup extends FormComponent {
     const value = valueOf(card);
     const others = this.multiSelect ? this.chosen : [];
     this.mark(this.chosen.includes(value) ? this.chosen.filter((other) => other !== value) : [...others, value]);
-    if (card.href) Object.assign(document.createElement('a'), { href: card.href, target: card.target }).click();
+    const href = safeAddress(card.href);
+    if (href) Object.assign(document.createElement('a'), { href, target: card.target }).click();
     this.value = this.chosen.join(',');
     void this.validate();
     this.valueChanged.emit(this.chosen);

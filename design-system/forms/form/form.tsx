@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, State, h } from '@stencil/core';
 import { load, type ReCaptchaInstance } from 'recaptcha-v3';
+import { safeAddress } from '../../foundations/address';
 import { isWebComponentsDebug } from '../../foundations/debug';
 import { KeyName } from '../../foundations/dom';
 import { scrollToElement } from '../../foundations/scroll';
@@ -109,7 +110,8 @@ export class Form {
   };
 
   private async send(event: Event): Promise<void> {
-    const { action, method, redirect } = this;
+    const { action, method } = this;
+    const redirect = safeAddress(this.redirect);
     const formData = this.answers();
     const response = action && method ? await this.request(action, method, formData) : undefined;
     this.formSubmit.emit({ event, formData, response });
