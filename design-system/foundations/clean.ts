@@ -32,3 +32,7 @@ const rules = {
 /** Markup from outside, made safe to draw: formatting, lists, tables, pictures and links stay, and nothing else. */
 export const clean = (markup: string | null | undefined): string =>
   markup?.includes('<') ? DOMPurify.sanitize(markup, rules) : (markup ?? '');
+
+/** A drawing from outside, without whatever could run. */
+export const cleanSvg = (svg: string): string =>
+  DOMPurify.sanitize(svg, { USE_PROFILES: { svg: true, svgFilters: true } });

@@ -1,4 +1,4 @@
-import { clean } from './clean';
+import { cleanSvg } from './clean';
 
 export type SvgType = 'icon' | 'pictogram';
 
@@ -65,7 +65,7 @@ async function load(key: string, path: string, check: (text: string) => string, 
 }
 
 /** Some servers answer with a page when they lack the file. */
-const checkSvg = (text: string) => (/<[a-z]+/i.exec(text)?.[0] === '<svg' ? clean(text) : '');
+const checkSvg = (text: string) => (/<[a-z]+/i.exec(text)?.[0] === '<svg' ? cleanSvg(text) : '');
 
 function checkSizes(text: string): string {
   try {
