@@ -31,9 +31,8 @@ export class ContractService {
   getContracts(force: boolean, links: ResourceLink[], type: LoadState<unknown>['type'], client?: string): void {
     if (type === 'NX') {
       const empty = refreshRequired(this.nxContracts.cache.items, force);
-      this.nxContracts.load(empty, getLink(links, 'contracts'), async (link) => {
-        const list = await this.nxService.getData<NxContractList>(link);
-        return list && this.addEnergyTypeToContract(list);
+      this.nxContracts.load(empty, getLink(links, 'contracts'), (link) => this.nxService.getData(link), {
+        prepare: (list) => this.addEnergyTypeToContract(list),
       });
     } else if (type === 'Legacy') {
       this.legacyContracts.load(force, getLink(links, 'contracts_v2'), (link) =>

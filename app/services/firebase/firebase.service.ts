@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
 import { RemoteConfig } from '../../platform/remote-config';
 import { LoggingService } from '../general/logging.service';
+import { withUsableEntries } from '../general/usable-data';
 
 const source = '[src:app:services:firebase:firebase.service]:';
 
@@ -46,7 +47,7 @@ export class RemoteConfigService {
       if (key !== 'environmentVariables')
         this.log.debug(source, ` Fetched value for key '${key}' from remote config: ${text}`);
       const fetched = parsed(text);
-      if (fetched !== null && fetched !== '' && isOfSameKind(fetched, value)) return fetched as T;
+      if (fetched !== null && fetched !== '' && isOfSameKind(fetched, value)) return withUsableEntries(fetched) as T;
       this.log.debug(source, 'No value from remote config fetched. Using local config value: ', value);
     } catch (error) {
       this.log.error(source, 'Failed to get the value from remote config.', error);

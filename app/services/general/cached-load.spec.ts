@@ -6,15 +6,19 @@ import { CachedLoad, type LoadState } from './cached-load';
 import { LoggingService } from './logging.service';
 import { ResetService } from './reset.service';
 
+interface Meter {
+  id: string;
+}
+
 @Injectable({ providedIn: 'root' })
 class Meters {
-  readonly load = new CachedLoad<string[]>('[src]', 'NX', []);
+  readonly load = new CachedLoad<Meter[]>('[src]', 'NX', []);
 }
 
 describe('a cached load', () => {
-  let load: CachedLoad<string[]>;
-  let seen: LoadState<string[]>[];
-  const lately = () => seen.map(({ status, data }) => [status, ...data].join(' '));
+  let load: CachedLoad<Meter[]>;
+  let seen: LoadState<Meter[]>[];
+  const lately = () => seen.map(({ status, data }) => [status, ...data.map(({ id }) => id)].join(' '));
 
   beforeEach(() => {
     startPhone();
@@ -25,7 +29,10 @@ describe('a cached load', () => {
   });
 
   test('asks once, and again only when forced', async () => {
-    const get = vi.fn().mockResolvedValueOnce(['A']).mockResolvedValueOnce(['B']);
+    const get = vi
+      .fn()
+      .mockResolvedValueOnce([{ id: 'A' }])
+      .mockResolvedValueOnce([{ id: 'B' }]);
     load.load(false, 'link', get);
     await vi.waitFor(() => expect(lately()).toEqual(['INIT', 'PENDING', 'SUCCESS A']));
     load.load(false, 'link', get);
@@ -35,7 +42,7 @@ describe('a cached load', () => {
   });
 
   test('keeps its state without a link', () => {
-    load.load(true, undefined, () => Promise.resolve(['A']));
+    load.load(true, undefined, () => Promise.resolve([{ id: 'A' }]));
     expect(lately()).toEqual(['INIT']);
   });
 
@@ -43,25 +50,43 @@ describe('a cached load', () => {
     ['a failure', () => Promise.reject(new Error('down'))],
     ['no answer, since nobody is signed in', () => Promise.resolve(undefined)],
     ['an answer without a body', () => Promise.resolve({ success: true })],
+    ['a page of HTML', () => Promise.resolve('<html>Bad gateway</html>')],
     ['null', () => Promise.resolve(null)],
   ])('fails with %s', async (_, get) => {
-    load.load(true, 'link', get as () => Promise<string[]>);
+    load.load(true, 'link', get as () => Promise<Meter[]>);
     await vi.waitFor(() => expect(lately()).toEqual(['INIT', 'PENDING', 'FAILED']));
   });
 
+  test('fails with a list or a text where a record is due', async () => {
+    const record = TestBed.runInInjectionContext(() => new CachedLoad<unknown>('[src]', 'NX', {}));
+    let status = '';
+    record.state.subscribe((state) => (status = state.status));
+    for (const answer of [[], '<html>']) {
+      record.load(true, 'link', () => Promise.resolve(answer));
+      await vi.waitFor(() => expect(status).toBe('FAILED'));
+    }
+  });
+
+  test('prepares and keeps only the entries that are records', async () => {
+    const answer = [null, { id: 'a' }, 7] as Meter[];
+    const prepare = (meters: Meter[]) => meters.map(({ id }) => ({ id: id.toUpperCase() }));
+    load.load(true, 'link', () => Promise.resolve(answer), { prepare });
+    await vi.waitFor(() => expect(lately().at(-1)).toBe('SUCCESS A'));
+  });
+
   test('drops an answer that arrives after the account was left, or after a newer one was asked for', async () => {
-    const answers: ((meters: string[]) => void)[] = [];
-    const get = () => new Promise<string[]>((answer) => answers.push(answer));
+    const answers: ((meters: Meter[]) => void)[] = [];
+    const get = () => new Promise<Meter[]>((answer) => answers.push(answer));
     load.load(true, 'link', get);
     TestBed.inject(ResetService).contractSwitch();
     load.load(true, 'link', get);
     load.load(true, 'link', get);
-    answers[2]!(['mine']);
-    answers[0]!(["another account's"]);
-    answers[1]!(['older']);
+    answers[2]!([{ id: 'mine' }]);
+    answers[0]!([{ id: "another account's" }]);
+    answers[1]!([{ id: 'older' }]);
     await vi.waitFor(() => expect(lately().at(-1)).toBe('SUCCESS mine'));
     await Promise.resolve();
-    expect(load.cache).toEqual(['mine']);
+    expect(load.cache).toEqual([{ id: 'mine' }]);
     expect(seen.filter(({ status }) => status === 'SUCCESS')).toHaveLength(1);
   });
 });

@@ -3,6 +3,7 @@ import { BehaviorSubject, type Observable } from 'rxjs';
 import { refreshRequired } from './helper.service';
 import { LoggingService } from './logging.service';
 import { type ResetEvent, ResetService } from './reset.service';
+import { isOfKind, recordsOf } from './usable-data';
 
 /** What is known of one resource on one backend. */
 export interface LoadState<T> {
@@ -20,6 +21,8 @@ interface Options {
 interface LoadOptions<T> {
   /** The backend, on a stream that both share. */
   type?: LoadState<T>['type'];
+  /** Makes what is kept of an answer, once that is known to be of the right kind. If it throws, the load fails. */
+  prepare?: (answer: T) => T;
   /** Called with a fresh answer before it is published. */
   received?: (data: T) => void;
   /** Called after the failure is published. */
@@ -35,7 +38,10 @@ export class CachedLoad<T> {
   /** Counts loads and resets: the answer to an older one may be about another account. */
   private newest = 0;
 
-  /** `empty` stands for the data while there are none; an empty record counts as known, an empty list does not. */
+  /**
+   * `empty` stands for the data while there are none; an empty record counts as known, an empty list does not.
+   * It also tells which kind of answer is due: a record, or a list of records.
+   */
   constructor(
     private readonly source: string,
     private readonly type: LoadState<T>['type'],
@@ -65,14 +71,14 @@ export class CachedLoad<T> {
   }
 
   private async request(get: () => Promise<T | undefined>, options: LoadOptions<T> = {}): Promise<void> {
-    const { type, received, failed } = options;
+    const { type, prepare, received, failed } = options;
     const mine = ++this.newest;
     this.pending(type);
     try {
-      const data = await get();
+      const answer = await get();
       if (mine !== this.newest) return;
-      if (data === undefined) throw new Error('Nobody is signed in');
-      if (data === null || (Array.isArray(this.empty) && !Array.isArray(data))) throw new Error('No usable answer');
+      const usable = this.usable(answer);
+      const data = prepare ? prepare(usable) : usable;
       received?.(data);
       this.cache = data;
       this.publish('SUCCESS', data, type);
@@ -82,6 +88,12 @@ export class CachedLoad<T> {
       this.publish('FAILED', this.empty, type);
       failed?.(error);
     }
+  }
+
+  private usable(answer: T | undefined): T {
+    if (answer === undefined) throw new Error('Nobody is signed in');
+    if (!isOfKind(answer, this.empty)) throw new Error('No usable answer');
+    return Array.isArray(answer) ? (recordsOf(answer) as T) : answer;
   }
 
   private forget(): void {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type HttpRequest, HttpTransport } from '../../platform/http-transport';
+import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
 
@@ -46,6 +47,6 @@ export class HttpService {
     const id = { 'X-Request-ID': this.generateUUID() };
     const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } });
     if (!`${status}`.startsWith('2')) throw new Error(data === undefined ? '' : JSON.stringify(data));
-    return (data === undefined ? { success: true } : data) as T;
+    return (data === undefined ? { success: true } : withUsableEntries(data)) as T;
   }
 }

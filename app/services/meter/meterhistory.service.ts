@@ -20,9 +20,8 @@ export class MeterHistoryService {
   readonly legacy = this.legacyHistory.state;
 
   getNx(force: boolean, links: ResourceLink[]): void {
-    this.nxHistory.load(force, getLink(links, 'meterhistory'), async (link) => {
-      const list = await this.nxService.getData<MeterHistoryEntry[]>(link);
-      return list && this.filterNxMeterhistory(list);
+    this.nxHistory.load(force, getLink(links, 'meterhistory'), (link) => this.nxService.getData(link), {
+      prepare: (list) => this.filterNxMeterhistory(list),
     });
   }
 

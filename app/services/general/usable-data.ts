@@ -1,0 +1,29 @@
+import { isRecord } from './helper.service';
+
+/**
+ * A value from outside whose lists, at any depth, can be walked: without `null`, and without stray values among
+ * records. A list of numbers keeps its gaps, since a number's place has a meaning.
+ */
+export function withUsableEntries<T>(value: T): T {
+  if (Array.isArray(value)) return usableEntries(value).map(withUsableEntries) as T;
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, withUsableEntries(member)])) as T;
+}
+
+function usableEntries(list: unknown[]): unknown[] {
+  if (list.some(isRecord)) return list.filter(isRecord);
+  return list.some((entry) => typeof entry === 'number') ? list : list.filter((entry) => entry !== null);
+}
+
+/** The records of a list from outside; none if it is missing or no list. */
+export const recordsOf = <T>(list: readonly T[] | null | undefined): T[] =>
+  Array.isArray(list) ? (list as T[]).filter(isRecord) : [];
+
+/** Whether an answer is a list or a record as `model` is. A page of HTML, as a gateway in trouble sends, is neither. */
+export function isOfKind(answer: unknown, model: unknown): boolean {
+  if (Array.isArray(model)) return Array.isArray(answer);
+  if (isRecord(model)) return isRecord(answer);
+  return model === undefined || model === null
+    ? typeof answer === 'object' && answer !== null
+    : typeof answer === typeof model;
+}
