@@ -6,7 +6,9 @@ export interface SimulatedPhoneState {
   tablet: boolean;
   passcode: boolean;
   biometry: 'none' | 'touchId' | 'faceId' | 'fingerprint' | 'face';
-  /** What the user answers when the phone asks for a finger or a face. */
+  /** Whether the app may use the camera; with "prompt" the phone asks. */
+  camera: 'granted' | 'prompt' | 'denied';
+  /** What the user answers when the phone asks for a finger, a face or the camera. */
   prompt: 'accept' | 'decline';
   online: boolean;
   active: boolean;
@@ -17,6 +19,7 @@ const unset: SimulatedPhoneState = {
   tablet: false,
   passcode: true,
   biometry: 'none',
+  camera: 'prompt',
   prompt: 'accept',
   online: true,
   active: true,
