@@ -1,3 +1,6 @@
+import type { LegacyResources, NxResources } from '../areas';
+import type { Division, Holder, Supply } from '../supply';
+
 /** Somebody who can sign in, with all that the services know of them. */
 export interface Customer {
   /** What the sign-in page says below the name. */
@@ -14,7 +17,7 @@ export interface Customer {
   unvalidated?: UnvalidatedContract[];
 }
 
-/** An account as its backend lists it. Each resource is answered as it stands here; its link follows from its name. */
+/** An account as its backend lists it. The link of each resource follows from its name. */
 interface Account<Resources> {
   id: string;
   deliveryStatus:
@@ -32,6 +35,8 @@ interface Account<Resources> {
   energytypes: Division[];
   productName: string;
   encryptedId: string;
+  /** What the account has followed from; no backend tells it. */
+  supply: Supply;
   resources: Partial<Resources>;
 }
 
@@ -46,103 +51,10 @@ export interface LegacyAccount extends Account<LegacyResources> {
   migratedThereforeReadOnly?: boolean;
 }
 
-export interface NxResources {
-  contract: NxContract;
-  contracts: { itemName: string; items: NxContract[]; links: [] };
-  meters: NxMeter[];
-  meterhistory: Reading[];
-  postbox: { unread: number };
-}
-
-export interface LegacyResources {
-  contracts_v2: LegacyContract[];
-  meters: Meter[];
-  meterhistory: Reading[];
-  postbox: { unread: number };
-}
-
 export interface UnvalidatedContract {
   autoregId: string;
   zipCode: string;
   failures: number;
   /** What the contract becomes once it is validated. */
   account: LegacyAccount;
-}
-
-export type Division = 'POWER' | 'GAS';
-export type Holder = { accountId: string } & (
-  | { firstName: string; lastName: string }
-  | { companyName: string; name1: string; name2?: string }
-);
-
-interface Period {
-  value: number;
-  unit: 'YEARS' | 'MONTHS' | 'WEEKS' | 'DAYS';
-}
-
-export interface Contract {
-  id: string;
-  division: Division;
-  productName: string;
-  supplyStart: string;
-  supplyEnd?: string;
-  priceGuarantee?: string;
-  automaticRenewal: Period;
-  minTermPeriod: Period;
-  cancellationPeriod: Period;
-  priceDetails: { meterType: 'KME' | 'MME' | 'IMSYS' | 'MESSFREMD' };
-  street: string;
-  houseNo: string;
-  zipCode: string;
-  city: string;
-  pointOfDelivery: string;
-  meterSerialNo: string;
-  gridOperator: string;
-}
-
-interface NxContract extends Contract {
-  heating: boolean;
-  smartMeter: boolean;
-  migrationWave?: string;
-  cancellationDate?: string;
-  cancellationReason?: string;
-  newContractId?: string;
-}
-
-interface LegacyContract extends Contract {
-  minTermDate?: string;
-  houseNoExtension?: string;
-}
-
-export interface Meter {
-  serialNumber: string;
-  division: Division;
-  /** Whether and why a reading can be entered. */
-  state: string;
-  currentDate: string;
-  lastReadingDate?: string;
-  lastReadingReason?: string;
-  moveInDate?: string;
-  moveOutDate?: string;
-  registers: { registerNumber: string; registerType: string; activeFrom?: string }[];
-}
-
-interface NxMeter extends Meter {
-  nextReadingReason: string;
-  periodicDate: string;
-  turnusNotification: boolean;
-  moveInNotification: boolean;
-  moveOutNotification: boolean;
-}
-
-export interface Reading {
-  serialNumber: string;
-  readingDate: string;
-  readingResult: number;
-  readingUnit: 'KWH' | 'M3';
-  readingReason: string;
-  readingType: string;
-  readingStatus: string;
-  registerName: 'ET' | 'HT' | 'NT';
-  isPlausible?: boolean;
 }

@@ -1,6 +1,7 @@
 import { type Request, Router } from 'express';
-import { findResource, withLinks } from '../accounts';
-import type { Customer, NxAccount } from '../customers/customer';
+import { findAccount, handOver, withLinks } from '../accounts';
+import { nxRoutes } from '../areas';
+import type { NxAccount } from '../customers/customer';
 import { keys } from '../keys';
 import { demandContentType, demandHeader, demandRequestId } from '../refusal';
 import { bearerOf, holderOf } from '../tokens';
@@ -44,23 +45,21 @@ export function gateway(world: World): Router {
   };
 
   router.get(`${contracts}/links`, (req, res) => {
-    const base = `${req.protocol}://${req.host}${req.baseUrl}${contracts}`;
-    res.json(accountsOf(nxCustomer(req)).map((item) => withLinks(item, (name) => `${base}/${item.id}/${name}`)));
+    const { nx: accounts = [] } = nxCustomer(req);
+    res.json(accounts.map((item) => withLinks(item, addresses(req, item))));
   });
 
-  router.delete(`${contracts}/:id/mfastatus`, (req, res) => {
-    nxCustomer(req).mfa = { hasMfaMethodRegistered: false, enabled: false };
-    res.end();
-  });
-
-  router.get(`${contracts}/:id/:resource`, (req, res) => {
-    res.json(findResource(accountsOf(nxCustomer(req)), req.params.id, req.params.resource));
+  router.all(`${contracts}/:id/:resource`, (req, res) => {
+    const customer = nxCustomer(req);
+    const asked = findAccount(customer.nx, req.params.id);
+    handOver(nxRoutes, req.params.resource, { req, res, customer, account: asked, href: addresses(req, asked) });
   });
 
   return router;
 }
 
-/** On each account one also finds what belongs to the customer. */
-function accountsOf({ nx = [], person, mfa }: Customer): NxAccount[] {
-  return nx.map((item) => ({ ...item, resources: { ...item.resources, customer: person, mfastatus: mfa } }));
+function addresses(req: Request, { id }: NxAccount) {
+  const base = `${req.protocol}://${req.host}${req.baseUrl}${contracts}/${id}`;
+  return (resource: string, query?: Record<string, string>) =>
+    `${base}/${resource}${query ? `?${new URLSearchParams(query).toString()}` : ''}`;
 }

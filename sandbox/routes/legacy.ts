@@ -1,5 +1,7 @@
 import { type Request, Router } from 'express';
-import { findResource, withLinks } from '../accounts';
+import { findAccount, handOver, withLinks } from '../accounts';
+import { legacyRoutes } from '../areas';
+import type { LegacyAccount } from '../customers/customer';
 import { keys } from '../keys';
 import { demandStaticToken, demandBody, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
 import { bearerOf } from '../tokens';
@@ -34,12 +36,18 @@ export function legacy(world: World): Router {
 
   router.get(`${api}/custrefsigns/v1`, (req, res) => {
     const { legacy: accounts = [] } = customerOf(req);
-    // The app adds parameters to some links with "&", so all have a query.
-    res.json(accounts.map((item) => withLinks(item, (name) => `/custrefsigns/v1/${name}?crsId=${item.id}`)));
+    res.json(accounts.map((item) => withLinks(item, addresses(item))));
   });
 
-  router.get(`${api}/custrefsigns/v1/:resource`, (req, res) => {
-    res.json(findResource(customerOf(req).legacy, req.query['crsId'], req.params.resource));
+  router.all(`${api}/custrefsigns/v1/:resource`, (req, res) => {
+    const customer = customerOf(req);
+    const account = findAccount(customer.legacy, req.query['crsId']);
+    handOver(legacyRoutes, req.params.resource, { req, res, customer, account, href: addresses(account) });
+  });
+
+  /** Where the app asks for the consumption of a contract that has no link to it. */
+  router.get(`${api}/privateconsumptions/v2`, (req, res) => {
+    res.json(findAccount(customerOf(req).legacy, req.query['contractId']).resources.privateconsumption_v2 ?? []);
   });
 
   router
@@ -65,4 +73,10 @@ export function legacy(world: World): Router {
     });
 
   return router;
+}
+
+/** The app adds parameters to some links with "&", so all have a query. */
+function addresses({ id }: LegacyAccount) {
+  return (resource: string, query?: Record<string, string>) =>
+    `/custrefsigns/v1/${resource}?${new URLSearchParams({ crsId: id, ...query }).toString()}`;
 }
