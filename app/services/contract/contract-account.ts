@@ -44,6 +44,8 @@ export interface ContractAccount {
   migrationWave?: string;
   /** Older backend: the account lives on the newer platform now. */
   migratedThereforeReadOnly?: boolean;
+  /** Older backend: the contract's terms have its letters delivered online. */
+  onlineCustomer?: boolean;
 }
 
 /** An account in the same form for both backends. */

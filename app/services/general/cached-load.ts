@@ -29,6 +29,13 @@ interface LoadOptions<T> {
   failed?: (error: unknown) => void;
 }
 
+interface ChangeOptions<T> {
+  type?: LoadState<T>['type'];
+  failedType?: LoadState<T>['type'];
+  /** Whether the answer becomes the cache. */
+  keep?: boolean;
+}
+
 /** A resource that is fetched once, kept, published, and forgotten with the account it belongs to. */
 export class CachedLoad<T> {
   private readonly log = inject(LoggingService);
@@ -68,6 +75,29 @@ export class CachedLoad<T> {
   /** While a change is on its way; the next load ends it. */
   pending(type?: LoadState<T>['type']): void {
     this.publish('PENDING', this.empty, type);
+  }
+
+  /** Sends a change whose answer is the changed resource, and publishes how it goes. Fails with its error. */
+  async change(send: () => Promise<T>, { type, failedType = type, keep }: ChangeOptions<T> = {}): Promise<void> {
+    const mine = ++this.newest;
+    this.pending(type);
+    try {
+      const data = await send();
+      if (mine !== this.newest) return;
+      if (keep) this.cache = data;
+      this.publish('SUCCESS', data, type);
+    } catch (error) {
+      this.log.error(this.source, error);
+      if (mine === this.newest) this.publish('FAILED', this.empty, failedType);
+      throw error;
+    }
+  }
+
+  /** The account has no such resource, and that is an answer. */
+  absent(type?: LoadState<T>['type']): void {
+    this.newest++;
+    this.cache = this.empty;
+    this.publish('SUCCESS', this.empty, type);
   }
 
   private async request(get: () => Promise<T | undefined>, options: LoadOptions<T> = {}): Promise<void> {

@@ -1,0 +1,60 @@
+import { inject, Injectable } from '@angular/core';
+import type { AccountType } from '../contract/contract-account';
+import { NxService } from '../contract/nx.service';
+import { type CommunicationData, demandContactData } from '../customerdata/communication-data';
+import { CachedLoad } from '../general/cached-load';
+import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+
+const source = '[src:app:services:contact:contact.service]:';
+
+/** What the customer service calls each reason; it doesn't tell all of them apart. */
+export const contactReasonsNx = {
+  METER: 'Zählerstand',
+  PREPAYMENT: 'Abschlag',
+  MOVE_TO_NUVRA: 'Vertrag',
+  CONTRACT_INFO: 'Vertrag',
+  INVOICE: 'Rechnung',
+  GENERAL: 'allgemeine Anfrage',
+  CRITICISM: 'Beschwerde',
+  BANK: 'Zahlungsmöglichkeiten und Zahlungsverkehr',
+  DELETE_ACCOUNT: 'allgemeine Anfrage',
+} as const;
+export type ContactReason = keyof typeof contactReasonsNx;
+
+/** Has either a message or a number to call back. */
+export interface ContactRequest {
+  /** `accountId` of the account's billing name. */
+  AccountNumber?: string;
+  /** A value of `contactReasonsNx`. */
+  Type: string;
+  contractId: string;
+  Note?: string;
+  PhoneNumber?: string;
+}
+
+/** Sends requests to the customer service, and knows how the customer can be reached. */
+@Injectable({ providedIn: 'root' })
+export class ContactService {
+  private readonly nxService = inject(NxService);
+  /** They are the person's, so they outlast a switch of account. */
+  private readonly contacts = new CachedLoad<CommunicationData | undefined>(source, 'UNIFIED', undefined, {
+    forgetOn: ['LOGOUT'],
+  });
+  readonly contactsObs = this.contacts.state;
+
+  getContacts(force: boolean, links: ResourceLink[]): void {
+    const get = async (link: string) => demandContactData(await this.nxService.getData(link));
+    this.contacts.load(force, getLink(links, 'contacts'), get);
+  }
+
+  getContactReasonOptions(type: AccountType | undefined): typeof contactReasonsNx | undefined {
+    return type === 'NX' ? contactReasonsNx : undefined;
+  }
+
+  /** Whether the request was taken; only the newer platform takes any. */
+  async submitContactRequest(links: ResourceLink[], type: AccountType, body: ContactRequest): Promise<boolean> {
+    if (type !== 'NX') return false;
+    const answer = await this.nxService.postData<{ success?: boolean } | null>(demandLink(links, 'contactform'), body);
+    return answer?.success === true;
+  }
+}

@@ -1,0 +1,53 @@
+import { demandRecord } from '../general/answers';
+import { isRecord } from '../general/helper.service';
+
+export interface CommunicationEntry {
+  /** Empty when there is none. */
+  value?: string;
+  defaultEntry?: boolean;
+  /** Older backend. */
+  entryId?: string;
+  /** Newer platform: the new e-mail address, until the customer follows the link that was mailed to it. */
+  valueNew?: string;
+}
+
+export const contactLists = ['emails', 'phones', 'mobilephones'] as const;
+export type ContactList = (typeof contactLists)[number];
+
+/** How the customer can be reached. A change sends the whole record back, with the fields that the app doesn't know. */
+export type CommunicationData = Partial<Record<ContactList, CommunicationEntry[]>>;
+
+export type NxChannel = 'EMAIL' | 'POSTMAIL';
+export type LegacyChannel = 'EMAIL_WITH_LINK' | 'EMAIL_WITH_ATTACHMENT' | 'PAPER';
+
+/** How invoices and letters arrive. */
+export interface CommunicationPrefs {
+  /** Newer platform. */
+  communicationChannel?: NxChannel;
+  /** Older backend. */
+  type?: LegacyChannel;
+}
+
+export const defaultEntryOf = (list: CommunicationEntry[] | undefined): CommunicationEntry | undefined =>
+  list?.find(({ defaultEntry }) => defaultEntry);
+
+/** Fails unless the answer is contact data that screens can walk through. */
+export function demandContactData(answer: CommunicationData | undefined): CommunicationData {
+  const data = { ...demandRecord(answer) };
+  for (const name of contactLists) {
+    const list = data[name] ?? undefined;
+    if (list === undefined) continue;
+    if (!Array.isArray(list)) throw new Error('No usable answer');
+    data[name] = list.filter(isRecord);
+  }
+  return data;
+}
+
+/** Each list with its default entries first; one that was left out has an empty default entry. */
+export function withDefaultsFirst(data: CommunicationData): CommunicationData {
+  const sorted = (list: CommunicationEntry[] | undefined) =>
+    list
+      ? [...list.filter((entry) => entry.defaultEntry), ...list.filter((entry) => !entry.defaultEntry)]
+      : [{ defaultEntry: true, value: '' }];
+  return { ...data, emails: sorted(data.emails), phones: sorted(data.phones), mobilephones: sorted(data.mobilephones) };
+}

@@ -1,0 +1,69 @@
+import { inject, Injectable } from '@angular/core';
+import { filter, firstValueFrom } from 'rxjs';
+import type { AccountType } from '../contract/contract-account';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
+import { demandAnswer, demandRecord } from '../general/answers';
+import { CachedLoad } from '../general/cached-load';
+import { demandLink, getLink, refreshRequired, type ResourceLink } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import {
+  type CommunicationData,
+  type CommunicationPrefs,
+  demandContactData,
+  withDefaultsFirst,
+} from './communication-data';
+
+const source = '[src:app:services:customerdata:communication.service]:';
+const prefsRelation = { NX: 'prefcommchannel', Legacy: 'communicationsprefs_v3' };
+
+/** The contact data on the older backend, and on both how invoices arrive. */
+@Injectable({ providedIn: 'root' })
+export class CommunicationService {
+  private readonly clients = { NX: inject(NxService), Legacy: inject(LegacyService) };
+  private readonly resetService = inject(ResetService);
+  private readonly log = inject(LoggingService);
+  private readonly contactData = new CachedLoad<CommunicationData | undefined>(source, 'UNIFIED', undefined);
+  private readonly prefs = new CachedLoad<CommunicationPrefs | undefined>(source, 'UNIFIED', undefined);
+  readonly comm = this.contactData.state;
+  /** An account without a delivery channel has a success without data. */
+  readonly commPrefs = this.prefs.state;
+
+  getCommunicationData(force: boolean, type: AccountType, links: ResourceLink[]): void {
+    const get = async (link: string) => withDefaultsFirst(demandContactData(await this.clients.Legacy.getData(link)));
+    this.contactData.load(force, getLink(links, 'communicationdata'), get, {
+      type,
+      received: (data) => this.log.info(source, data),
+    });
+  }
+
+  /** The stream shows the change after the next forced load. */
+  async updateCommunication(payload: CommunicationData, links: ResourceLink[]): Promise<void> {
+    demandAnswer(await this.clients.Legacy.putData(demandLink(links, 'communicationdata'), payload));
+  }
+
+  getCommunicationPrefs(force: boolean, type: AccountType, links: ResourceLink[]): void {
+    const address = getLink(links, prefsRelation[type]);
+    this.prefs.pending(type);
+    if (address === undefined && refreshRequired(this.prefs.cache, force)) return this.prefs.absent(type);
+    this.prefs.load(force, address, (link) => this.clients[type].getData<CommunicationPrefs>(link).then(demandRecord), {
+      type,
+      received: (prefs) => this.log.info(source, prefs),
+    });
+  }
+
+  /** Ends when the stream has the outcome of a fresh load. */
+  async updateCommunicationPrefs(payload: CommunicationPrefs, links: ResourceLink[], type: AccountType): Promise<void> {
+    const sameAccount = this.resetService.watchAccount();
+    try {
+      demandAnswer(await this.clients[type].putData(demandLink(links, prefsRelation[type]), payload));
+    } catch (error) {
+      this.log.error(source, 'Failed to update communication prefs', error);
+      throw error;
+    }
+    if (!sameAccount()) return;
+    this.getCommunicationPrefs(true, type, links);
+    await firstValueFrom(this.commPrefs.pipe(filter(({ status }) => status !== 'PENDING')));
+  }
+}

@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { AccountType } from '../contract/contract-account';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
+import { demandRecord } from '../general/answers';
+import { CachedLoad } from '../general/cached-load';
+import { getLink, type ResourceLink } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+
+const source = '[src:app:services:customerdata:customer.service]:';
+
+export interface CustomerUser {
+  firstName?: string;
+  lastName?: string;
+  /** The address that the customer signs in with. */
+  email?: string;
+}
+
+/** Who is signed in, as the selected account's backend knows them. */
+@Injectable({ providedIn: 'root' })
+export class CustomerService {
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly log = inject(LoggingService);
+  private readonly customer = new CachedLoad<CustomerUser | undefined>(source, 'UNIFIED', undefined);
+  readonly user = this.customer.state;
+
+  getUser(force: boolean, type: AccountType, links: ResourceLink[]): void {
+    const client = type === 'NX' ? this.nxService : this.legacyService;
+    const address = type === 'NX' ? getLink(links, 'customer') : this.legacyAddress;
+    this.customer.pending(type);
+    this.customer.load(force, address, (link) => client.getData<CustomerUser>(link).then(demandRecord), {
+      type,
+      received: (user) => this.log.info(source, user),
+    });
+  }
+
+  updateLegacyEmail(email: string): Promise<void> {
+    const send = async () => {
+      const user = demandRecord(await this.legacyService.putData<CustomerUser>(this.legacyAddress, { email }));
+      this.log.info(source, user);
+      return user;
+    };
+    return this.customer.change(send, { type: 'Legacy', keep: true });
+  }
+
+  private get legacyAddress(): string {
+    return this.environmentProvider.environment.sApiUserEndpointLegacy;
+  }
+}

@@ -1,0 +1,13 @@
+import { isRecord } from './helper.service';
+
+/** The older backend's client sends nothing while nobody is signed in: such a change was not saved. */
+export function demandAnswer<T>(answer: T | undefined): T {
+  if (answer === undefined) throw new Error('Nobody is signed in');
+  return answer;
+}
+
+/** A proxy's page of HTML may come with status 200 too. */
+export function demandRecord<T>(answer: T | undefined): T {
+  if (!isRecord(demandAnswer(answer))) throw new Error('No usable answer');
+  return answer as T;
+}
