@@ -28,6 +28,8 @@ interface Contract {
   pointOfDelivery?: string;
   meterSerialNo?: string;
   gridOperator?: string;
+  /** Names the contract in an invitation to the bundle programme. */
+  encryptedId?: string;
 }
 
 export interface NxContract extends Contract {

@@ -1,0 +1,54 @@
+import { inject, Injectable } from '@angular/core';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { ContractAccount } from '../contract/contract-account';
+import { ContractAccountService } from '../contract/contract-account.service';
+import { NxService } from '../contract/nx.service';
+import { CachedLoad } from '../general/cached-load';
+import { isRecord, transformObjectToUrlParameter } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import { NbaAnswer, type NbaResponse, type NbaUpdate } from './nba';
+
+const source = '[src:app:services:nba:nba.service]:';
+
+/** Asks the campaign service what to propose for the selected account of the newer platform, and tells it the answers. */
+@Injectable({ providedIn: 'root' })
+export class NbaService {
+  private readonly nxService = inject(NxService);
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly log = inject(LoggingService);
+  private readonly campaigns = new CachedLoad<NbaResponse | undefined>(source, 'NX', undefined);
+  readonly nbaObs = this.campaigns.state;
+  readonly NBA_YES = NbaAnswer.YES;
+  readonly NBA_NO = NbaAnswer.NO;
+
+  getNBA(force: boolean): void {
+    const { contract } = this.contractAccountService.getSelectedContract();
+    this.campaigns.load(force, contract, (account) => this.read(account));
+  }
+
+  /** A failure is only logged: the pop-up that asked has closed by now. */
+  putNBA(campaign: string, value: NbaAnswer, location = 'Dashboard', process = 'Pop Up'): void {
+    this.send(campaign, value, location, process).catch((error) =>
+      this.log.error(source, 'Failed to update NBAs!', error),
+    );
+  }
+
+  private async read({ id, loggedWkcid }: ContractAccount): Promise<NbaResponse | undefined> {
+    const query = transformObjectToUrlParameter({ wkcId: loggedWkcid ?? '', contractNumber: id, promote: 'no' });
+    const answer = await this.nxService.getData(`${this.environmentProvider.environment.sNBAEndpoint}?${query}`);
+    if (answer !== undefined && !isRecord(answer)) throw new Error('Failed to fetch NBAs!');
+    return answer;
+  }
+
+  private async send(campaign: string, value: NbaAnswer, location: string, process: string): Promise<void> {
+    const { id, contract } = this.contractAccountService.getSelectedContract();
+    if (!contract) throw new Error('No account is selected');
+    const update: NbaUpdate = { campaign, contractNumber: id, wkcId: contract.loggedWkcid, location, process, value };
+    const { sNBAEndpoint } = this.environmentProvider.environment;
+    const answer = await this.nxService.putData<{ status?: unknown } | null>(sNBAEndpoint, update);
+    if (answer?.status !== 200) return;
+    if (this.contractAccountService.getSelectedContract().id === id) this.getNBA(true);
+    this.log.debug(source, 'NBA updated succesfully!');
+  }
+}
