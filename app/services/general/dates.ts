@@ -1,8 +1,24 @@
-import { addMonths, format, isAfter, isSameDay, parseISO } from 'date-fns';
+import { addMonths, format, isAfter, isSameDay, isValid, parseISO } from 'date-fns';
 
 /** A plain date is a local day, not midnight in Greenwich. */
 export const toDate = (value: Date | string | number): Date =>
   typeof value === 'string' ? parseISO(value) : new Date(value);
+
+/** The date that a backend's text names; nothing for one that is missing or unreadable. */
+export function readDate(text: unknown): Date | undefined {
+  const date = typeof text === 'string' ? parseISO(text) : undefined;
+  return date && isValid(date) ? date : undefined;
+}
+
+/** "05.03.2024"; the empty text for what is no date. */
+export function germanDay(text: unknown): string {
+  const date = readDate(text);
+  return date ? format(date, 'dd.MM.yyyy') : '';
+}
+
+/** Sorts date texts, the later first and the unreadable last. */
+export const laterFirst = (a: unknown, b: unknown): number =>
+  (readDate(b)?.getTime() ?? 0) - (readDate(a)?.getTime() ?? 0);
 
 /** "2024-03-05", as the backends take dates. Fails for what is no date. */
 export const formatDate = (value?: Date | string | number): string =>

@@ -4,13 +4,9 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { getLink, type ResourceLink } from '../general/helper.service';
+import type { Postbox } from './postbox';
 
 const source = '[src:app:services:postbox:postbox.service]:';
-
-/** What the supplier has sent to an account. The empty record stands for a postbox that is not known. */
-export interface Postbox {
-  unread?: number;
-}
 
 /** The selected account's postbox. */
 @Injectable({ providedIn: 'root' })

@@ -1,0 +1,73 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { germanDay, laterFirst } from '../general/dates';
+import type { FormattedInvoice, Invoice, InvoiceViewModel } from './invoice';
+
+const tileLooks = {
+  cancelled: { status: 'DASHBOARD.INVOICES.STATUS.CANCELLED', color: 'middlegrey' },
+  credit: { status: 'DASHBOARD.INVOICES.STATUS.DEPOSIT', color: 'turquoise' },
+  debit: { status: 'DASHBOARD.INVOICES.STATUS.DEBIT', color: 'red' },
+} as const;
+
+const typeOf = ({ amount }: Invoice): FormattedInvoice['type'] => ((amount?.value ?? 0) > 0 ? 'debit' : 'credit');
+
+/** Invoices as the screens show them. Inbox and dashboard sort alike: a tile's place names the same invoice in the inbox. */
+@Injectable({ providedIn: 'root' })
+export class InvoiceFormatService {
+  private readonly translate = inject(TranslateService);
+
+  /** The latest due date first. Sorts the list that it is given: pass a copy of a published one. */
+  sortInvoices(list: Invoice[]): Invoice[] {
+    return list.sort((a, b) => laterFirst(a.dueDate, b.dueDate) || laterFirst(a.to, b.to));
+  }
+
+  sortInvoiceDashboardModel(list: InvoiceViewModel[]): InvoiceViewModel[] {
+    return list.sort((a, b) => laterFirst(a.unparsedDate, b.unparsedDate) || laterFirst(a.to, b.to));
+  }
+
+  formatInvoice(list: Invoice[]): FormattedInvoice[] {
+    return list.map((invoice) => ({
+      ...invoice,
+      id: invoice.id?.toString().replace('ISU', ''),
+      amount: invoice.amount && { ...invoice.amount, value: Math.abs(invoice.amount.value) },
+      type: typeOf(invoice),
+    }));
+  }
+
+  createInvoiceDashboardModel(list: Invoice[]): InvoiceViewModel[] {
+    return this.sortInvoiceDashboardModel(list.map((invoice) => this.toTile(invoice)));
+  }
+
+  /** "am 01.03.2024 fällig"; the empty text without a date. */
+  formatDate(text: string | undefined): string {
+    const date = germanDay(text);
+    return date && (this.translate.instant('DASHBOARD.INVOICES.LABEL.DUE_DATE', { date }) as string);
+  }
+
+  /** What an invoice's file is called, from whichever screen it is opened. */
+  fileName({ from, to }: Pick<Invoice, 'from' | 'to'>, accountId: string): string {
+    return `${this.text('MY_INVOICES.TEXT.FILENAME')}_${accountId}_${from ?? ''}-${to ?? ''}`;
+  }
+
+  private toTile(invoice: Invoice): InvoiceViewModel {
+    const { id, links, from, to, cancelled, amount, dueDate } = invoice;
+    const { status, color } = tileLooks[cancelled === true ? 'cancelled' : typeOf(invoice)];
+    return {
+      id,
+      links,
+      from,
+      to,
+      cancelled,
+      color,
+      status: this.text(status),
+      value: amount ? String(Math.abs(amount.value)) : '',
+      currency: amount?.currency ? this.text(amount.currency) : '',
+      dueDate: this.formatDate(dueDate),
+      unparsedDate: dueDate,
+    };
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

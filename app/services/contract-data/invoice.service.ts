@@ -1,0 +1,46 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
+import { CachedLoad, type LoadState } from '../general/cached-load';
+import { getLink, type ResourceLink } from '../general/helper.service';
+import { LoggingService } from '../general/logging.service';
+import type { Invoice } from './invoice';
+
+const source = '[src:app:services:contract-data:invoice.service]:';
+
+/** The invoices of the selected account. */
+@Injectable({ providedIn: 'root' })
+export class InvoiceService {
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
+  private readonly log = inject(LoggingService);
+  private readonly nxInvoices = new CachedLoad<Invoice[]>(source, 'NX', [], { first: 'PENDING' });
+  private readonly legacyInvoices = new CachedLoad<Invoice[]>(source, 'Legacy', [], { first: 'PENDING' });
+  private readonly creation = new BehaviorSubject<LoadState<unknown>>({ status: 'PENDING', type: 'NX', data: [] });
+  readonly nx = this.nxInvoices.state;
+  readonly legacy = this.legacyInvoices.state;
+  /** Keeps the outcome of the last `createInvoice` until the next. */
+  readonly createInvoiceNxObs = this.creation.asObservable();
+
+  getNx(force: boolean, links: ResourceLink[]): void {
+    this.nxInvoices.load(force, getLink(links, 'invoices'), (link) => this.nxService.getData(link));
+  }
+
+  getLegacy(force: boolean, links: ResourceLink[]): void {
+    this.legacyInvoices.load(force, getLink(links, 'invoices'), (link) => this.legacyService.getData(link));
+  }
+
+  /** Asks for an invoice now, and ends when the outcome is published. Without the link nothing is sent or published. */
+  async createInvoice(links: ResourceLink[]): Promise<void> {
+    const link = getLink(links, 'produceInvoice');
+    if (link === undefined) return;
+    this.creation.next({ status: 'PENDING', type: 'NX', data: [] });
+    try {
+      this.creation.next({ status: 'SUCCESS', type: 'NX', data: await this.nxService.postData(link, {}) });
+    } catch (error) {
+      this.log.error(source, error);
+      this.creation.next({ status: 'FAILED', type: 'NX', data: [] });
+    }
+  }
+}

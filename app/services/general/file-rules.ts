@@ -1,0 +1,19 @@
+export const pdf = 'application/pdf';
+
+const spelledOut: Record<string, string> = { ä: 'ae', ö: 'oe', ü: 'ue', ß: 'ss' };
+
+/** A name that every file system takes. Stored files are found by it, so it must stay as it is. */
+export function createFileName(url: string | undefined, name: string | undefined): string {
+  if (!url && !name) return '';
+  const base = name ?? url?.split('/').at(-1) ?? '';
+  return `${base.replace(/[äöüß]/g, (letter) => spelledOut[letter]!).replace(/ |[^\w\s]/g, '_')}.pdf`;
+}
+
+/** A PDF names its format within its first 1,024 bytes, which take this many letters. */
+const pdfHead = 1368;
+
+/** Whether an answer in base64 can be the file: a hotspot's login page comes with status 200 too, and would be kept for ever. */
+export function isDocument(answer: unknown, mimeType: string | undefined): answer is string {
+  if (typeof answer !== 'string' || answer === '') return false;
+  return mimeType !== pdf || atob(answer.replace(/\s/g, '').slice(0, pdfHead)).includes('%PDF-');
+}

@@ -1,0 +1,201 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { Device } from '../../platform/device';
+import { FileArea, type FileAreaName } from '../../platform/file-area';
+import { FileViewer } from '../../platform/file-viewer';
+import { HttpTransport } from '../../platform/http-transport';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { AccountType } from '../contract/contract-account';
+import { FeatureProvider } from '../feature/feature.provider';
+import { ModalService } from '../modal/modal.service';
+import { inboxAddress } from '../postbox/inbox-navigation';
+import { LocalStorageService } from '../storage/local-storage.service';
+import { SurveyService } from '../survey/survey.service';
+import type { LoadState } from './cached-load';
+import { createFileName, isDocument, pdf } from './file-rules';
+import { getLink, type ResourceLink } from './helper.service';
+import { type Headers, HttpService } from './http.service';
+import { LoggingService } from './logging.service';
+import { ResetService } from './reset.service';
+import { TokenService } from './token.service';
+
+const source = '[src:app:services:general:file.service]:';
+const folder = 'newfiles';
+
+/** Two documents can have one name: under this key stands the address that a file came from. */
+const originKey = (path: string) => `fileOrigin:${path}`;
+
+/** A file that is on the phone already leaves it at "INIT". */
+export type DownloadState = Pick<LoadState<never>, 'status'>;
+
+/** A document or an invoice. */
+export interface Downloadable {
+  links?: ResourceLink[];
+}
+
+/** Fetches a document once, keeps it on the phone, and shows it in the phone's viewer. */
+@Injectable({ providedIn: 'root' })
+export class FileService {
+  private readonly files = inject(FileArea);
+  private readonly viewer = inject(FileViewer);
+  private readonly transport = inject(HttpTransport);
+  private readonly device = inject(Device);
+  private readonly http = inject(HttpService);
+  private readonly tokenService = inject(TokenService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly localStorageService = inject(LocalStorageService);
+  private readonly modalService = inject(ModalService);
+  private readonly surveyService = inject(SurveyService);
+  private readonly log = inject(LoggingService);
+  private readonly states = new BehaviorSubject<DownloadState>({ status: 'INIT' });
+  readonly download = this.states.asObservable();
+  /** By address: a double tap opens a file once. */
+  private readonly running = new Map<string, Promise<void>>();
+  /** Counts switches and logouts: a file that was asked for before one is another account's. */
+  private resets = 0;
+
+  constructor() {
+    inject(ResetService).resetObservable.subscribe((event) => {
+      if (event === 'INIT') return;
+      this.resets++;
+      this.running.clear();
+      this.states.next({ status: 'INIT' });
+    });
+  }
+
+  /** Never fails: it tells the customer itself, while the address contains `errorContext`. */
+  downloadFile(
+    record: Downloadable,
+    fileName: string | undefined,
+    backendType: AccountType,
+    mimeType: string | undefined,
+    errorContext: string,
+    sClient?: string,
+    showSurvey = false,
+  ): Promise<void> {
+    const { resets } = this;
+    const url = this.createFileUrl(record, backendType);
+    const outdated = () => resets !== this.resets;
+    const publish = (status: DownloadState['status']) => outdated() || this.states.next({ status });
+
+    const run = async () => {
+      publish('INIT');
+      this.log.debug(source, 'Downloading file:', url, fileName);
+      const path = `${folder}/${createFileName(url, fileName) || '.pdf'}`;
+      let file = await this.storedFile(path, url);
+      try {
+        if (!file) {
+          publish('PENDING');
+          if (outdated()) return;
+          file = await this.fetchFile(url, await this.getDownloadHeaders(backendType, sClient), path, mimeType);
+          publish('SUCCESS');
+        }
+      } catch (error) {
+        publish('FAILED');
+        this.log.debug(source, 'Error while downloading file', error);
+        if (!outdated()) await this.modalService.showError(errorContext, { title: 'INBOX.FILE.FAILED_DOWNLOAD' });
+        return;
+      }
+      if (outdated()) return;
+      if ((await this.show(file, mimeType, errorContext)) && showSurvey) this.offerSurvey(backendType);
+    };
+
+    const download = this.running.get(url) ?? run().finally(() => this.running.delete(url));
+    this.running.set(url, download);
+    return download;
+  }
+
+  /** The empty text for a record without a file. */
+  createFileUrl({ links }: Downloadable, backendType: AccountType): string {
+    const link = getLink(links, 'document') ?? getLink(links, 'self') ?? '';
+    const relative = backendType === 'Legacy' && link !== '' && !link.includes('https');
+    return relative ? this.environmentProvider.environment.sApiEndpointZLC + link : link;
+  }
+
+  async getDownloadHeaders(backendType: AccountType, sClient?: string): Promise<Headers> {
+    const common = {
+      ContentType: 'application/x-www-form-urlencoded; charset=UTF-8',
+      'X-Request-ID': this.http.generateUUID(),
+    };
+    if (backendType === 'Legacy') {
+      const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
+      return { ...common, Authorization: `Bearer ${token}`, 'S-Client': sClient ?? '' };
+    }
+    const { sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
+    return {
+      ...common,
+      access_token: (await this.tokenService.getToken('sf', 'access')) ?? '',
+      id_token: (await this.tokenService.getToken('sf', 'id')) ?? '',
+      client_id: sNXEndpointClientId,
+      client_secret: sNXEndpointClientSecret,
+    };
+  }
+
+  async checkDirectory(): Promise<void> {
+    await this.files.list(this.createFilePath(), folder);
+  }
+
+  async createDirectory(): Promise<void> {
+    try {
+      await this.files.createFolder(this.createFilePath(), folder);
+    } catch (error) {
+      this.log.error(source, 'Directory could not be created!', error);
+    }
+  }
+
+  checkIfFileExists(path: string): Promise<{ exists: boolean; path: string }> {
+    return this.files.addressOf(this.createFilePath(), path).then(
+      (address) => ({ exists: address !== '', path: address }),
+      () => ({ exists: false, path: '' }),
+    );
+  }
+
+  openFile(path: string, mimeType?: string): Promise<void> {
+    return this.viewer.open(path, mimeType || pdf);
+  }
+
+  createFilePath(): FileAreaName {
+    return this.device.platform.toLowerCase() === 'ios' ? 'DOCUMENTS' : 'DATA';
+  }
+
+  /** Asks for no token, whose renewal would fail without a connection. */
+  private async storedFile(path: string, url: string): Promise<string | undefined> {
+    if (this.featureProvider.features.redownloadDocuments) return undefined;
+    const file = await this.checkIfFileExists(path);
+    const origin = (await this.localStorageService.getEntry<string>(originKey(path))) ?? url;
+    return file.exists && origin === url ? file.path : undefined;
+  }
+
+  private async fetchFile(url: string, headers: Headers, path: string, mimeType?: string): Promise<string> {
+    if (!url) throw new Error('The record has no link to a file');
+    const { status, data } = await this.transport.send({ method: 'GET', url, headers, responseType: 'blob' });
+    if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
+    if (!isDocument(data, mimeType)) throw new Error('The answer is not the document');
+    await this.checkDirectory().catch(() => {
+      this.log.warn(source, 'Directory not found. Trying to create the directory now');
+      return this.createDirectory();
+    });
+    const file = await this.files.write(this.createFilePath(), path, data);
+    await this.localStorageService.saveEntry(originKey(path), url);
+    return file;
+  }
+
+  /** Whether the viewer took the file. */
+  private async show(file: string, mimeType: string | undefined, errorContext: string): Promise<boolean> {
+    try {
+      await this.openFile(file, mimeType);
+      return true;
+    } catch (error) {
+      this.log.error(source, 'File could not be opened', error);
+      await this.modalService.showError(errorContext, { title: 'INBOX.FILE.FAILED_OPENING' });
+      return false;
+    }
+  }
+
+  private offerSurvey(backendType: AccountType): void {
+    this.surveyService
+      .showSurvey({ currentView: inboxAddress(backendType) })
+      .catch((error) => this.log.error(source, error));
+  }
+}

@@ -1,0 +1,22 @@
+import { Injectable } from '@angular/core';
+import { laterFirst, readDate } from '../general/dates';
+import type { Postbox, PostboxDocument } from './postbox';
+
+/** When an entry was sent; where the backend doesn't say, when it was made. */
+export const sentOrCreated = ({ sentDate, creationDate }: PostboxDocument): Date | undefined =>
+  readDate(sentDate) ?? readDate(creationDate);
+
+/** The two orders of a postbox, newest first. Both sort the list that they are given: pass a copy of a published one. */
+@Injectable({ providedIn: 'root' })
+export class PostboxFormatService {
+  sortPostbox(postbox: Postbox): Postbox {
+    postbox.documents?.sort((a, b) => laterFirst(a.creationDate, b.creationDate));
+    return { ...postbox };
+  }
+
+  sortPostboxBySentDate(postbox: Postbox): Postbox {
+    const time = (entry: PostboxDocument) => sentOrCreated(entry)?.getTime() ?? 0;
+    postbox.documents?.sort((a, b) => time(b) - time(a));
+    return { ...postbox };
+  }
+}
