@@ -44,6 +44,7 @@ export class CachedLoad<T> {
   cache: T;
   /** Counts loads and resets: the answer to an older one may be about another account. */
   private newest = 0;
+  private resets = 0;
 
   /**
    * `empty` stands for the data while there are none; an empty record counts as known, an empty list does not.
@@ -100,6 +101,22 @@ export class CachedLoad<T> {
     this.publish('SUCCESS', this.empty, type);
   }
 
+  /**
+   * Sends a change whose answer says nothing, and then loads again, unless the account was left meanwhile.
+   * If the change is not saved it fails, here and on the stream, which shows what was known before.
+   */
+  async changeAndReload<A>(send: () => Promise<A>, reload: () => void): Promise<A> {
+    const { resets } = this;
+    this.pending();
+    const answer = await send().catch((error: unknown) => {
+      this.log.error(this.source, 'Error while updating data', error);
+      if (resets === this.resets) this.publish('FAILED', this.cache);
+      throw error;
+    });
+    if (resets === this.resets) reload();
+    return answer;
+  }
+
   private async request(get: () => Promise<T | undefined>, options: LoadOptions<T> = {}): Promise<void> {
     const { type, prepare, received, failed } = options;
     const mine = ++this.newest;
@@ -128,6 +145,7 @@ export class CachedLoad<T> {
 
   private forget(): void {
     this.newest++;
+    this.resets++;
     this.cache = this.empty;
     this.publish('INIT', this.empty);
   }

@@ -1,0 +1,45 @@
+import { answerOf, isStringValid } from '../general/helper.service';
+
+export interface LegacyBankAccount {
+  holder?: string;
+  /** Empty when no account is stored for the purpose. */
+  iban: string;
+  bankName?: string;
+  bic?: string;
+  changeRestricted?: boolean;
+  /** "1" for a mandate that can be used. */
+  mandateStatus?: string;
+}
+
+/** Older backend. A change names only the IBANs. */
+export interface LegacyBankAccounts {
+  /** Credits are paid out to it. */
+  b2c?: LegacyBankAccount;
+  /** Open amounts are collected from it. */
+  c2b?: LegacyBankAccount;
+}
+
+/** Newer platform. An account for both purposes is listed twice. */
+export interface BankAccountV2 {
+  iban: string;
+  bank: string;
+  directDebit: boolean;
+  /** Seen from the supplier: "in" pays, "out" receives credits. */
+  direction: 'in' | 'out';
+  alternativeAccountHolder: string;
+}
+
+/** The bank of an IBAN; its name comes in either spelling. */
+export interface BankInformation {
+  bankname?: string;
+  bankName?: string;
+  bic?: string;
+}
+
+export const CHECK_YOUR_IBAN = 'MY_BANK_DETAILS.VALIDATION.IBAN.VALIDATED_BY_API';
+
+/** The key of the text that says why an IBAN was not found. */
+export function getIbanValidationErrorCode(error: unknown): string {
+  const code = answerOf(error)?.errors?.[0]?.code;
+  return isStringValid(code) ? `MY_BANK_DETAILS.VALIDATION.ERROR.${code}` : CHECK_YOUR_IBAN;
+}

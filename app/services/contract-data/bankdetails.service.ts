@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { AccountType } from '../contract/contract-account';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
+import { demandAnswer } from '../general/answers';
+import { CachedLoad } from '../general/cached-load';
+import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import { HttpService } from '../general/http.service';
+import type { BankAccountV2, BankInformation, LegacyBankAccounts } from './bank-account';
+
+const source = '[src:app:services:contract-data:bankdetails.service]:';
+
+/** The bank accounts of the selected account. A change fails if it was not saved, and is followed by a load if it was. */
+@Injectable({ providedIn: 'root' })
+export class BankService {
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
+  private readonly http = inject(HttpService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly accounts = new CachedLoad<LegacyBankAccounts | undefined>(source, 'UNIFIED', undefined);
+  private readonly accountsV2 = new CachedLoad<BankAccountV2[]>(source, 'NX', []);
+  readonly bankAccount = this.accounts.state;
+  readonly bankAccountsV2 = this.accountsV2.state;
+
+  getBankDetails(force: boolean, type: AccountType, links: ResourceLink[]): void {
+    this.accounts.load(force, getLink(links, 'bankaccounts'), (link) => this.legacyService.getData(link), { type });
+  }
+
+  getBankDetailsV2(force: boolean, links: ResourceLink[]): void {
+    this.accountsV2.load(force, getLink(links, 'bankaccountsV2'), async (link) => {
+      const answer = demandAnswer(await this.nxService.getData(link));
+      // Of an account without bank accounts there may be no list at all.
+      return Array.isArray(answer) ? (answer as BankAccountV2[]) : [];
+    });
+  }
+
+  updateBankData(body: LegacyBankAccounts, links: ResourceLink[], type: AccountType): Promise<object> {
+    return this.accounts.changeAndReload(
+      async () => demandAnswer(await this.legacyService.putData<object>(demandLink(links, 'bankaccounts'), body)),
+      () => this.getBankDetails(true, type, links),
+    );
+  }
+
+  /** `list` takes the place of all accounts. */
+  async updateBankDataV2(list: BankAccountV2[], links: ResourceLink[]): Promise<object> {
+    const link = demandLink(links, 'bankaccountsV2');
+    return this.accountsV2.changeAndReload(
+      () => this.nxService.putData<object>(link, list),
+      () => this.getBankDetailsV2(true, links),
+    );
+  }
+
+  /** The bank-name service is no backend of ours: it gets no token. */
+  getBankInformation(iban: string): Promise<BankInformation> {
+    const { sApiEndpointIBAN } = this.environmentProvider.environment;
+    return this.http.getData(sApiEndpointIBAN + encodeURIComponent(iban.replace(/\s/g, '')));
+  }
+}

@@ -1,0 +1,64 @@
+import { inject, Injectable } from '@angular/core';
+import { LegacyService } from '../contract/legacy.service';
+import { demandAnswer } from '../general/answers';
+import { CachedLoad } from '../general/cached-load';
+import { demandLink, getLink, type ResourceLink, transformObjectToUrlParameter } from '../general/helper.service';
+import type {
+  InstallmentPlan,
+  InstallmentPlanAvailability,
+  InstallmentPlanOffer,
+  InstallmentPlanSummaryEntry,
+} from './installment-plan';
+
+const source = '[src:app:services:contract-data:installment.service]:';
+
+/** Paying the selected account's open invoices by the month; only the older backend offers that. */
+@Injectable({ providedIn: 'root' })
+export class InstallmentPlanService {
+  private readonly legacyService = inject(LegacyService);
+  private readonly offer = new CachedLoad<InstallmentPlanOffer | undefined>(source, 'Legacy', undefined);
+  private readonly availability = new CachedLoad<InstallmentPlanAvailability | undefined>(source, 'Legacy', undefined);
+  private readonly summary = new CachedLoad<InstallmentPlanSummaryEntry[]>(source, 'Legacy', []);
+  private readonly plan = new CachedLoad<InstallmentPlan | undefined>(source, 'Legacy', undefined);
+  readonly legacyInstallmentPlanOfferObs = this.offer.state;
+  readonly legacyInstallmentPlanAvailabilityObs = this.availability.state;
+  readonly legacyInstallmentPlanSummaryObs = this.summary.state;
+  readonly legacyInstallmentObs = this.plan.state;
+
+  getLegacyInstallmentPlanOffer(force: boolean, links: ResourceLink[]): void {
+    this.offer.load(force, getLink(links, 'installmentPlanOffer'), (link) => this.legacyService.getData(link));
+  }
+
+  getLegacyInstallmentPlanOfferAvailability(force: boolean, links: ResourceLink[]): void {
+    const address = getLink(links, 'installmentPlanOfferAvailability');
+    this.availability.load(force, address, (link) => this.legacyService.getData(link));
+  }
+
+  /** The last preview is kept whatever it was asked with: force the load for other terms. */
+  getLegacyInstallmentPlanSummary(
+    force: boolean,
+    links: ResourceLink[],
+    numberOfPayments: number,
+    startDate: string,
+  ): void {
+    const terms = transformObjectToUrlParameter({ numberOfPayments, startDate });
+    const address = getLink(links, 'installmentPlanOfferInstallments');
+    this.summary.load(force, address, (link) => this.legacyService.getData(`${link}&${terms}`));
+  }
+
+  getLegacyInstallmentPlan(force: boolean, links: ResourceLink[]): void {
+    this.plan.load(force, getLink(links, 'installmentPlan'), (link) => this.legacyService.getData(link));
+  }
+
+  /** Binding. The running plan stays pending until it is loaded again. */
+  async submitLegacyInstallmentPlan(
+    links: ResourceLink[],
+    crsId: string,
+    numberOfPayments: number,
+    startDate: string,
+  ): Promise<object> {
+    const link = demandLink(links, 'installmentPlan');
+    this.plan.pending();
+    return demandAnswer(await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId }));
+  }
+}

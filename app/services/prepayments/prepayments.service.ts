@@ -1,0 +1,65 @@
+import { inject, Injectable } from '@angular/core';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
+import { demandAnswer } from '../general/answers';
+import { CachedLoad } from '../general/cached-load';
+import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import {
+  type AmountChangeRequest,
+  type BillingPlan,
+  type DueDayChangeRequest,
+  sortDeductionsByDateDesc,
+} from './billing-plan';
+
+const source = '[src:app:services:prepayments:prepayments.service]:';
+
+function received(plans: BillingPlan[]): void {
+  for (const { deductions } of plans) sortDeductionsByDateDesc(deductions ?? []);
+}
+
+/** The billing plans of the selected account. After a change they stay pending until they are loaded again. */
+@Injectable({ providedIn: 'root' })
+export class PrepaymentsService {
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
+  private readonly nxBillingPlans = new CachedLoad<BillingPlan[]>(source, 'NX', []);
+  private readonly legacyBillingPlans = new CachedLoad<BillingPlan[]>(source, 'Legacy', []);
+  readonly nx = this.nxBillingPlans.state;
+  readonly legacy = this.legacyBillingPlans.state;
+
+  getNx(force: boolean, links: ResourceLink[]): void {
+    const address = getLink(links, 'billingplansV2');
+    this.nxBillingPlans.load(force, address, (link) => this.nxService.getData(link), { received });
+  }
+
+  getLegacy(force: boolean, links: ResourceLink[]): void {
+    const address = getLink(links, 'billingplans_v2');
+    this.legacyBillingPlans.load(force, address, (link) => this.legacyService.getData(link), { received });
+  }
+
+  updateNxPrepayment(request: AmountChangeRequest, accountLinks: ResourceLink[]): Promise<object> {
+    return this.changeNx(request, accountLinks);
+  }
+
+  updateDateNX(request: DueDayChangeRequest, accountLinks: ResourceLink[]): Promise<object> {
+    return this.changeNx(request, accountLinks);
+  }
+
+  updateLegacyAmount(request: AmountChangeRequest, planLinks: ResourceLink[]): Promise<object> {
+    return this.changeLegacy(request, planLinks, 'changeamount');
+  }
+
+  updateDateLegacy(request: DueDayChangeRequest, planLinks: ResourceLink[]): Promise<object> {
+    return this.changeLegacy(request, planLinks, 'changedueday');
+  }
+
+  private async changeNx(request: object, links: ResourceLink[]): Promise<object> {
+    this.nxBillingPlans.pending();
+    return this.nxService.putData(demandLink(links, 'billingplansV2'), request);
+  }
+
+  private async changeLegacy(request: object, links: ResourceLink[], rel: string): Promise<object> {
+    this.legacyBillingPlans.pending();
+    return demandAnswer(await this.legacyService.postData<object>(demandLink(links, rel), request));
+  }
+}
