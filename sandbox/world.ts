@@ -8,7 +8,9 @@ export interface Device {
   platform: 'web' | 'ios' | 'android';
   passcode: boolean;
   biometry: 'none' | 'touchId' | 'faceId' | 'fingerprint' | 'face';
-  /** What the customer does when asked for finger, face or passcode. */
+  /** Whether the app may use the camera; with "prompt" the phone asks. */
+  camera: 'granted' | 'prompt' | 'denied';
+  /** What the customer does when asked for finger, face, passcode or the camera. */
   prompt: 'accept' | 'decline';
   online: boolean;
   /** False while the app is in the background. */
@@ -56,6 +58,7 @@ const firstDay = () => ({
     platform: 'web',
     passcode: true,
     biometry: 'none',
+    camera: 'prompt',
     prompt: 'accept',
     online: true,
     active: true,

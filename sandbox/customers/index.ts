@@ -3,6 +3,7 @@ import { business } from './business';
 import type { Customer } from './customer';
 import { empty } from './empty';
 import { legacy } from './legacy';
+import { meters } from './meters';
 import { none } from './none';
 import { nx } from './nx';
 import { pending } from './pending';
@@ -13,6 +14,7 @@ export const customers = (): Record<string, Customer> => ({
   legacy: legacy(),
   both: both(),
   business: business(),
+  meters: meters(),
   pending: pending(),
   none: none(),
   empty: empty(),

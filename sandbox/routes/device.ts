@@ -1,4 +1,5 @@
 import { Router } from 'express';
+import { page } from '../page';
 import type { Device, World } from '../world';
 
 /** The phone's own state, as its plugins tell it: at once, and at each change. */
@@ -15,5 +16,28 @@ export function device(world: World): Router {
     res.on('close', () => world.events.off('device', send));
   });
 
+  router.get('/scanner', (_req, res) => void res.send(page('Zähler scannen', scanView)));
+
+  router.get('/settings', (req, res) => {
+    const { camera } = req.query;
+    if (camera === 'granted' || camera === 'denied') {
+      world.device.camera = camera;
+      world.events.emit('device', world.device);
+    }
+    res.send(page('Einstellungen', cameraSetting(world.device.camera === 'granted')));
+  });
+
   return router;
 }
+
+/** One types what the camera would see. The app's frame around it can cancel. */
+const scanView = `
+  <form onsubmit="parent.postMessage({ meterResult: { value: this.figures.value } }); return false">
+    <label>Die Kamera sieht<input name="figures" inputmode="decimal" placeholder="12345.6" required autofocus></label>
+    <button>Erkennen</button>
+  </form>
+  <button class="quiet" onclick="parent.postMessage({ failure: 'The camera is in use' })">Fehlschlagen</button>`;
+
+const cameraSetting = (granted: boolean) => `
+  <p role="status">Die App darf die Kamera ${granted ? '' : 'nicht '}verwenden.</p>
+  <a class="button" href="?camera=${granted ? 'denied' : 'granted'}">Kamera ${granted ? 'verbieten' : 'erlauben'}</a>`;

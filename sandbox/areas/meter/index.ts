@@ -1,6 +1,15 @@
-import { day } from '../day';
-import { type Division, readingDay, type Supply, supplyStart } from '../supply';
-import type { Area } from './area';
+import { day } from '../../day';
+import { type Division, readingDay, type Supply, supplyStart } from '../../supply';
+import type { Area } from '../area';
+import { answerFor, takeReading } from './take-reading';
+
+export interface Register {
+  /** A reading is sent as registers alone: by this the backend knows their meter. */
+  serialNumber: string;
+  registerNumber: string;
+  registerType: 'ET' | 'HT' | 'NT';
+  activeFrom?: string;
+}
 
 export interface Meter {
   serialNumber: string;
@@ -12,10 +21,10 @@ export interface Meter {
   lastReadingReason?: string;
   moveInDate?: string;
   moveOutDate?: string;
-  registers: { registerNumber: string; registerType: string; activeFrom?: string }[];
+  registers?: Register[];
 }
 
-interface NxMeter extends Meter {
+export interface NxMeter extends Meter {
   nextReadingReason: string;
   periodicDate: string;
   turnusNotification: boolean;
@@ -60,13 +69,28 @@ export const meter: Area<NxMeterResources, LegacyMeterResources> = {
       ],
       meterhistory: readingsOf(supply, 'T').map((reading) => ({ ...reading, isPlausible: true })),
     }),
+    routes: {
+      'PUT meterhistory': ({ req, account }) => {
+        const { answer } = takeReading(req.body, account.resources, 'NX');
+        const isBilled = answer.saved && ['MTR_PERIODIC', 'MTR_MOVE_OUT'].includes(answer.lastReadingReason ?? '');
+        return [{ ...answer, metadata: { triggerInvoice: isBilled ? 1 : 0 } }];
+      },
+    },
   },
   legacy: {
     resources: (supply) => ({ meters: [meterOf(supply)], meterhistory: readingsOf(supply, ' ') }),
+    routes: {
+      // it answers for all meters, though only one was read
+      'PUT meters': ({ req, account: { resources } }) => {
+        const { read, answer } = takeReading(req.body, resources, 'Legacy');
+        const meters = resources.meters!.filter(({ registers }) => registers);
+        return meters.map((each) => (each === read ? answer : answerFor(each)));
+      },
+    },
   },
 };
 
-function meterOf(supply: Supply): Meter {
+export function meterOf(supply: Supply): Meter {
   return {
     serialNumber: supply.meter,
     division: supply.division,
@@ -76,6 +100,7 @@ function meterOf(supply: Supply): Meter {
     lastReadingReason: 'MTR_PERIODIC',
     registers: [
       {
+        serialNumber: supply.meter,
         registerNumber: '001',
         registerType: 'ET',
         activeFrom: `${supplyStart(supply)}T00:00:00`,
@@ -84,11 +109,11 @@ function meterOf(supply: Supply): Meter {
   };
 }
 
-/** The older backend writes a blank between day and time. */
-function readingsOf(supply: Supply, separator: 'T' | ' '): Reading[] {
+/** The older backend writes a blank between day and time. Numbers stand here without leading zeros. */
+export function readingsOf(supply: Supply, separator: 'T' | ' '): Reading[] {
   const { division, readings } = supply;
   return readings.map((readingResult, years) => ({
-    serialNumber: supply.meter,
+    serialNumber: supply.meter.replace(/^0+/, ''),
     readingDate: `${readingDay(supply, years)}${separator}00:00:00`,
     readingResult,
     readingUnit: division === 'GAS' ? 'M3' : 'KWH',
