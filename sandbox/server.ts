@@ -3,6 +3,7 @@ import express, { type Express } from 'express';
 import { journal } from './journal';
 import { multipart } from './multipart';
 import { Refusal, refusals } from './refusal';
+import { bankNames } from './routes/bank-names';
 import { ciamSite } from './routes/ciam-site';
 import { cloud } from './routes/cloud';
 import { control } from './routes/control';
@@ -28,6 +29,7 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/sf', identity(world, 'sf'));
   server.use('/sandbox/gateway', gateway(world));
   server.use('/sandbox/legacy', legacy(world));
+  server.use('/sandbox/services/bankname', bankNames());
   server.use('/sandbox/services', services());
   server.use('/sandbox/site', site(world));
   server.use('/sandbox/forms', forms());

@@ -1,7 +1,9 @@
+import { arrears } from './arrears';
 import { both } from './both';
 import { business } from './business';
 import type { Customer } from './customer';
 import { empty } from './empty';
+import { landlord } from './landlord';
 import { legacy } from './legacy';
 import { meters } from './meters';
 import { none } from './none';
@@ -15,6 +17,8 @@ export const customers = (): Record<string, Customer> => ({
   both: both(),
   business: business(),
   meters: meters(),
+  arrears: arrears(),
+  landlord: landlord(),
   pending: pending(),
   none: none(),
   empty: empty(),

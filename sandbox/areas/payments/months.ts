@@ -1,0 +1,20 @@
+import { addMonths, format, getDaysInMonth, isMatch, parseISO, setDate } from 'date-fns';
+import { day } from '../../day';
+import { Refusal } from '../../refusal';
+
+const plain = (date: Date) => format(date, 'yyyy-MM-dd');
+
+export const monthsLater = (date: string, months: number): string => plain(addMonths(parseISO(date), months));
+
+/** In a month that is too short, its last day. */
+export function onDayOfMonth(date: string, dayOfMonth: number): string {
+  const month = parseISO(date);
+  return plain(setDate(month, Math.min(dayOfMonth, getDaysInMonth(month))));
+}
+
+/** Nothing can be changed for the past. */
+export function demandComingDay(date: unknown): string {
+  const isDay = typeof date === 'string' && date.length === 10 && isMatch(date, 'yyyy-MM-dd');
+  if (!isDay || date < day(0)) throw new Refusal(400, 'ERR_DATE');
+  return date;
+}
