@@ -3,8 +3,12 @@ import { AutocompleteComponent } from './autocomplete/autocomplete.component';
 import { BackButtonComponent } from './back-button/back-button.component';
 import { BusyDirective } from './busy/busy.directive';
 import { CardLightComponent } from './card-light/card-light.component';
+import { CardSliderComponent } from './card-slider/card-slider.component';
+import { CardWideComponent } from './card/card-wide.component';
+import { CardComponent } from './card/card.component';
 import { ContractCardComponent } from './contract-switch/contract-card.component';
 import { ContractHeaderComponent } from './contract-switch/contract-header.component';
+import { DealsSliderComponent } from './deals-slider/deals-slider.component';
 import { FormEntryComponent } from './form-entry/form-entry.component';
 import { InformationBannerComponent } from './information-banner/information-banner.component';
 import { InformationBoxComponent } from './information-box/information-box.component';
@@ -18,9 +22,13 @@ const members = [
   AutocompleteComponent,
   BackButtonComponent,
   BusyDirective,
+  CardComponent,
   CardLightComponent,
+  CardSliderComponent,
+  CardWideComponent,
   ContractCardComponent,
   ContractHeaderComponent,
+  DealsSliderComponent,
   FormEntryComponent,
   InformationBannerComponent,
   InformationBoxComponent,

@@ -52,6 +52,7 @@ export interface NxContractList {
 export interface LegacyContract extends Contract {
   minTermDate?: string;
   houseNoExtension?: string;
+  links?: ResourceLink[];
 }
 
 /** A contract in the same form for both backends. */

@@ -1,0 +1,14 @@
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+export type TextOf = (key: string | null | undefined, values?: Record<string, string | number>) => string;
+
+/** Looks texts up at once. A backend's code without a text shows as it came, and a missing code as nothing. */
+export function injectTexts(): TextOf {
+  const translate = inject(TranslateService);
+  return (key, values) => {
+    if (!key) return '';
+    const text: unknown = translate.instant(String(key), values);
+    return typeof text === 'string' ? text : key; // a code may be the name of a whole group of texts
+  };
+}

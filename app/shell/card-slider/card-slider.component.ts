@@ -1,0 +1,72 @@
+import { afterRenderEffect, Component, computed, inject, input, untracked, viewChild } from '@angular/core';
+import { LoggingService } from '../../services/general/logging.service';
+import type { BillingPlan } from '../../services/prepayments/billing-plan';
+import { CardComponent } from '../card/card.component';
+import { SlidesComponent } from '../slides/slides.component';
+import { nextDeductionCard, type SliderState, statusCard } from './slider-rules';
+
+const source = '[src:app:shell:card-slider:card-slider.component]:';
+
+/** A row of cards to swipe through, each in an element of the class `swiper-slide`; or why there are none. */
+@Component({
+  selector: 'nuvra-card-slider',
+  imports: [CardComponent, SlidesComponent],
+  template: `
+    <app-slides class="cards" [perView]="wideScreen && !isLargeSlide() ? 2.05 : 1.025" [gap]="8">
+      <ng-content />
+      @if (statusCard(); as type) {
+        <nuvra-card class="swiper-slide" [type]="type" />
+      }
+    </app-slides>
+  `,
+  styles: ':host { display: block; min-width: 0 }',
+  host: { '[attr.data-tile]': 'type()' },
+})
+export class CardSliderComponent {
+  private readonly log = inject(LoggingService);
+  /** Without one the slider adds no card of its own. */
+  readonly status = input<SliderState['status']>('INIT');
+  /** How many cards the page has placed. */
+  readonly length = input(0);
+  /** The key of the dashboard's tile. */
+  readonly type = input('');
+  readonly isLargeSlide = input(false);
+  readonly deliveryStatus = input<string>();
+  /** The plans behind the cards of the tile "PAYMENT". */
+  readonly prepayments = input<BillingPlan[]>([]);
+  protected readonly wideScreen = innerWidth >= 360;
+  protected readonly statusCard = computed(() =>
+    statusCard({
+      status: this.status(),
+      length: this.length(),
+      type: this.type(),
+      deliveryStatus: this.deliveryStatus(),
+    }),
+  );
+  private readonly slides = viewChild.required(SlidesComponent);
+
+  constructor() {
+    afterRenderEffect(() => {
+      this.statusCard();
+      this.length();
+      const plans = this.prepayments();
+      untracked(() => {
+        this.measure();
+        if (this.type() === 'PAYMENT') this.slideToNextDeductionCard(plans);
+      });
+    });
+  }
+
+  private measure(): void {
+    try {
+      this.slides().update();
+    } catch (error) {
+      this.log.warn(source, 'Failed to update slides', error);
+    }
+  }
+
+  private slideToNextDeductionCard(plans: BillingPlan[]): void {
+    const target = nextDeductionCard(plans);
+    if (target !== undefined) this.slides().slideTo(target, 0);
+  }
+}
