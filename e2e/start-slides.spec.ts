@@ -24,3 +24,10 @@ test('a remote list that is none keeps nobody from signing in', async ({ page, c
   await page.getByTestId('login').click();
   await expect(page.locator('dialog')).toBeVisible();
 });
+
+test('slides that are none keep nobody from the login', async ({ page, control }) => {
+  await control.remoteConfig('welcomeSlides', [null, { version: 'default', slides: [null, 'x'] }]);
+  await page.goto('/');
+  await page.getByTestId('login').click();
+  await expect(page.locator('dialog')).toBeVisible();
+});

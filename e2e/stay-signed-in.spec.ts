@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { chooseCustomer } from './sign-in';
+import { chooseCustomer, signIn } from './sign-in';
 import { expect, test } from './test';
 
 const biometric = 'Mit Fingerabdruck / Gesichtserkennung anmelden (empfohlen)';
@@ -69,4 +69,48 @@ test('a login is reported only with consent, and after it', async ({ page, contr
       expect.objectContaining({ name: 'submit', params: expect.objectContaining({ option: 'enable' }) }),
       expect.objectContaining({ name: 'login', params: expect.objectContaining({ stay_logged_in: 'yes' }) }),
     ]);
+});
+
+test("the next customer is asked anew, and the earlier one's finger opens nothing", async ({ page, control }) => {
+  await control.device({ biometry: 'fingerprint' });
+  await keepLogin(page, biometric);
+  await control.device({ prompt: 'decline' });
+  await page.reload();
+  await chooseCustomer(page, 'legacy');
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('save-login-options')).toBeHidden();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await control.device({ prompt: 'accept' });
+  await page.reload();
+  await page.getByTestId('login').click();
+  await expect(page).toHaveURL(/\/login$/);
+});
+
+test('a kept login that has expired is offered no more', async ({ page, control, allowError }) => {
+  allowError(/ERR_TOKEN_REVOKED/);
+  await control.device({ biometry: 'fingerprint' });
+  await control.tokens({ lifetime: 30 }); // due at once
+  await keepLogin(page, biometric);
+  await control.device({ prompt: 'decline' });
+  await page.reload();
+  const open = page.getByRole('button', { name: 'Bitte bestätigen Sie Ihre Identität' });
+  await open.click({ trial: true });
+  await control.revokeTokens('nx');
+  await control.device({ prompt: 'accept' });
+  await open.click();
+  await page.getByRole('button', { name: 'Ok, danke' }).click();
+  await page.getByTestId('login').click({ trial: true });
+  await expect(open).toBeHidden();
+});
+
+test('a session lasts where a refresh token serves only once', async ({ page, control }) => {
+  await control.tokens({ lifetime: 30, singleUse: true }); // due at once
+  await page.goto('/');
+  await signIn(page, 'both');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await expect(page).toHaveURL(/menu$/);
+  const sent = (await control.requests('/token')).map(({ body }) => JSON.stringify(body));
+  expect(sent.length).toBeGreaterThan(2);
+  expect(new Set(sent).size).toBe(sent.length);
 });

@@ -24,6 +24,8 @@ export interface TokenSettings {
   lifetime: number;
   /** Whether a refresh also answers a new refresh token. */
   renewRefreshToken: boolean;
+  /** Whether a refresh token is refused once it has been used. */
+  singleUse?: boolean;
   /** Goes into the ID tokens in place of the app's own nonce. */
   nonce?: string;
 }

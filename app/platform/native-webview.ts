@@ -31,7 +31,7 @@ export interface NativeWebviewEvents {
 /** Lays web pages over a rectangle of the app's screen. */
 @Injectable({
   providedIn: 'root',
-  useFactory: () => (native ? registerPlugin<NativeWebview>('NuvraNativeWebview') : new WebviewFrame()),
+  useFactory: () => (native ? registerPlugin<NativeWebview>('NuvraNativeWebview') : new NuvraNativeWebviewWeb()),
 })
 export abstract class NativeWebview {
   abstract open(request: NativeWebviewOpenRequest): Promise<void>;
@@ -55,7 +55,7 @@ export abstract class NativeWebview {
 }
 
 /** In a browser a frame over the rectangle, below the app's sheets. */
-class WebviewFrame extends NativeWebview {
+class NuvraNativeWebviewWeb extends NativeWebview {
   private readonly events = new Subject<{ name: keyof NativeWebviewEvents; data?: unknown }>();
   private frame?: HTMLIFrameElement;
 

@@ -4,7 +4,7 @@ import { native } from './native';
 import { simulatedPhone } from './simulated-phone';
 
 /** Whether the phone is locked with a passcode. */
-@Injectable({ providedIn: 'root', useFactory: () => (native ? new NativePinCheck() : new SimulatedPinCheck()) })
+@Injectable({ providedIn: 'root', useFactory: () => (native ? new NativePinCheck() : new PinCheckWeb()) })
 export abstract class PinCheck {
   /** Fails when no passcode is set. */
   abstract isPinSetup(): Promise<unknown>;
@@ -18,7 +18,7 @@ class NativePinCheck extends PinCheck {
   }
 }
 
-class SimulatedPinCheck extends PinCheck {
+class PinCheckWeb extends PinCheck {
   async isPinSetup(): Promise<void> {
     if (!simulatedPhone().value.passcode) throw new Error('No passcode');
   }

@@ -42,6 +42,7 @@ export function identity(world: World, provider: Provider): Router {
     if (client_id !== client.id) throw new Refusal(400, 'ERR_CLIENT');
     const { sub } = readToken(provider, 'refresh', refresh_token);
     if ([sub, refresh_token!].some((name) => world.revoked.has(name))) throw new Refusal(400, 'ERR_TOKEN_REVOKED');
+    if (world.tokens.singleUse) world.revoked.add(refresh_token!);
     const tokens = issueTokens(world, provider, sub);
     res.json(world.tokens.renewRefreshToken ? tokens : { ...tokens, refresh_token: undefined });
   });

@@ -1,4 +1,6 @@
+import { safeAddress } from '../../../design-system/foundations/address';
 import type { EnvironmentRecord } from '../../environments/environment';
+import { parseUrl } from '../../services/general/helper.service';
 
 export type ProcessType = 'PRODUCT_SWITCH' | 'HOME_MOVE';
 
@@ -12,6 +14,8 @@ export function siteAddress(
   const page = (path.endsWith('.html') ? path : `${path}.html`).replace('/content/nuvra-de-zwei', '');
   const pathAlone = env === 'UAT' && processType !== 'PRODUCT_SWITCH';
   const address = pathAlone ? page : sRavevIzUrl + page;
-  const hostOf = (url: string) => (URL.canParse(url, sRavevIzUrl) ? new URL(url, sRavevIzUrl).host : undefined);
-  return hostOf(address) === hostOf(sRavevIzUrl) && (!pathAlone || page.startsWith('/')) ? address : undefined;
+  const hostOf = (url: string) => parseUrl(url, sRavevIzUrl)?.host;
+  return hostOf(address) === hostOf(sRavevIzUrl) && (!pathAlone || page.startsWith('/'))
+    ? safeAddress(address)
+    : undefined;
 }

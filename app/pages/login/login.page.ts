@@ -70,7 +70,7 @@ export class LoginPage {
   protected readonly environment = builtIn.record.env;
   protected readonly loadingStatus = toSignal(this.loginService.loadingObservable);
   protected readonly biometryType = signal<BiometryKind>('none');
-  protected readonly autoLoginEnabled = signal(false);
+  protected readonly autoLoginEnabled = this.loginStorage.autoLoginEnabled;
   protected readonly startSlides = signal<StartSlide[]>([]);
   /** Loaded for those who see it: a first start. */
   protected readonly startSlide = signal<Type<unknown> | null>(null);
@@ -108,8 +108,7 @@ export class LoginPage {
   async ionViewWillEnter(): Promise<void> {
     const introduce = await this.shouldShowStartSlides();
     this.lookupService.wkcId = '';
-    this.loginStorage.autoLoginEnabled = await this.checkAutoLogin();
-    this.autoLoginEnabled.set(this.loginStorage.autoLoginEnabled);
+    this.autoLoginEnabled.set(await this.checkAutoLogin());
     if (introduce) this.startSlideProvider.showStartSlides.set(true);
     else this.loginService.startAutoLoginSubject.next(true);
     this.entered.set(true);

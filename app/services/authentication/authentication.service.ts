@@ -7,6 +7,7 @@ import { TokenService } from '../general/token.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { MeterStorageService } from '../storage/meter-storage.service';
+import { TrackingStorageService } from '../storage/tracking-storage.service';
 import { DeviceAuthenticationService } from './device-authentication.service';
 
 const source = '[src:app:services:authentication:authentication.service]: ';
@@ -18,6 +19,7 @@ export class AuthenticationService {
   private readonly loginStorage = inject(LoginStorageService);
   private readonly contractStorage = inject(ContractStorageService);
   private readonly meterStorage = inject(MeterStorageService);
+  private readonly trackingStorage = inject(TrackingStorageService);
   private readonly deviceAuthService = inject(DeviceAuthenticationService);
   private readonly resetService = inject(ResetService);
   private readonly device = inject(Device);
@@ -47,7 +49,9 @@ export class AuthenticationService {
     try {
       if (!(await this.checkForPermanentLogin())) return false;
       if (this.loginStorage.biometryAllowed && !(await this.deviceAuthService.authenticate())) return false;
-      void this.tokenService.setTokens('all', await this.loginStorage.getLoginData());
+      const kept = await this.loginStorage.getLoginData();
+      // tokens that arrived meanwhile are the newer ones
+      if (!this.tokenService.getIdp()) void this.tokenService.setTokens('all', kept);
       return isStringValid(await this.tokenService.getToken(this.tokenService.getIdp(), 'id'));
     } catch {
       return false;
@@ -90,6 +94,14 @@ export class AuthenticationService {
     await this.meterStorage.removeMeterHistoryFromStorage();
     await this.meterStorage.removeOfflineMeterPayloadFromStorage();
     await this.meterStorage.removeLastSubmittedMeterDate();
+  }
+
+  /** What precedes every login by hand: it may be another customer's, who has chosen and agreed to nothing yet. */
+  async forgetEarlierLogin(): Promise<void> {
+    if (this.tokenService.getIdp() || (await this.loginStorage.checkIfLoginDataExists())) this.resetService.logout();
+    this.tokenService.clearTokens();
+    this.loginStorage.forgetChoice();
+    await this.trackingStorage.removeTrackingValue();
   }
 
   /** What follows every login by hand. */

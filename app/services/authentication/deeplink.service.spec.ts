@@ -1,9 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
+import { HealthcheckService } from '../contract/healthcheck.service';
+import { LookupService } from '../contract/lookup.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
+import { TrackingService } from '../general/tracking.service';
 import { ModalService } from '../modal/modal.service';
+import { LoginStorageService } from '../storage/login-storage.service';
+import { TrackingStorageService } from '../storage/tracking-storage.service';
+import { AuthenticationService } from './authentication.service';
 import { DeeplinkService } from './deeplink.service';
 import { LoginService } from './login.service';
 
@@ -45,6 +51,45 @@ describe('a link of the app', () => {
     await TestBed.inject(TokenService).setTokens('all', { ciam: tokens, sf: tokens });
     await links.handleDeepLink(redirect('4711'));
     expect(idTokens()).toEqual([true, false]);
+  });
+
+  test('neither keeps the login nor reports because the customer before chose so', async () => {
+    const tokens = { idToken: 'id', accessToken: 'a', refreshToken: 'r', expiryTime: 0 };
+    await TestBed.inject(LoginStorageService).setLoginOptionType('biometric');
+    await TestBed.inject(TokenService).setTokens('ciam', tokens);
+    await TestBed.inject(TrackingStorageService).saveTrackingValue(true);
+    await links.handleDeepLink(redirect('4711'));
+    expect([...phone.secureStore.keys()]).toEqual([]);
+    expect(TestBed.inject(TrackingService).trackingEnabled).toBe(false);
+  });
+
+  describe.each(['by hand', 'by itself'])('a login %s that is signed out meanwhile', (way) => {
+    const nx = { appIds: [{ appId: '1002', existForApp: true, status: 'ACTIVE' }], WKCID: '2' };
+
+    test.each([
+      ['/appIds', nx],
+      ['/status', { backendsAvailable: true }],
+      ['/status', { backendsAvailable: false }],
+    ])('does nothing with the late answer of %s: %j', async (path, body) => {
+      let answer: (body: unknown) => void = () => {};
+      phone.answers['/appIds'] = nx;
+      phone.answers[path] = () => new Promise((resolve) => (answer = resolve));
+      const tokens = { idToken: 'id', accessToken: 'a', refreshToken: 'r', expiryTime: inSeconds(600) * 1000 };
+      await TestBed.inject(TokenService).setTokens('all', { ciam: tokens, sf: tokens });
+      const told = vi.fn();
+      login.backendObservable.subscribe(told);
+      const ended = way === 'by hand' ? links.handleDeepLink(redirect('4711')) : login.autoLogin();
+      await vi.waitFor(() => expect(phone.requestsTo(path)).toHaveLength(1));
+      await TestBed.inject(AuthenticationService).logoutUser();
+      const lookup = Object.assign(TestBed.inject(LookupService), { backendType: 'Legacy', wkcId: 'next' });
+      answer(body);
+      await ended;
+      expect(told).not.toHaveBeenCalled();
+      expect(phone.openedUrls).toHaveLength(1);
+      expect(phone.navigateRoot).not.toHaveBeenCalled();
+      expect([lookup.backendType, lookup.wkcId]).toEqual(['Legacy', 'next']);
+      expect(TestBed.inject(HealthcheckService).backendAvailableNX).toBeUndefined();
+    });
   });
 
   test('leads a customer of the newer platform to the second login, and to its end', async () => {

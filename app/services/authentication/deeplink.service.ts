@@ -3,8 +3,6 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { AppIdProvider } from '../config-providers/app-id.provider';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import { HealthcheckService } from '../contract/healthcheck.service';
-import { LookupService } from '../contract/lookup.service';
 import { BrowserService } from '../general/browser.service';
 import { getURLParams, previousPage, withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -42,8 +40,6 @@ export class DeeplinkService {
   private readonly loginService = inject(LoginService);
   private readonly authService = inject(AuthenticationService);
   private readonly tokenService = inject(TokenService);
-  private readonly lookupService = inject(LookupService);
-  private readonly healthcheckService = inject(HealthcheckService);
   private readonly browserService = inject(BrowserService);
   private readonly networkService = inject(NetworkService);
   private readonly modalService = inject(ModalService);
@@ -153,15 +149,15 @@ export class DeeplinkService {
   }
 
   private async loginCiam(tokens: IdpTokens): Promise<void> {
-    await this.clearStorage();
     if (this.handled.ciam === this.loginService.loginNonce) return;
     this.handled.ciam = this.loginService.loginNonce;
-    this.tokenService.clearTokens(); // the second login's may be another customer's
+    await this.authService.forgetEarlierLogin();
+    await this.clearStorage();
     void this.tokenService.setTokens('ciam', tokens);
     await this.appIdProvider.getAppIdsFromFirebaseRemoteConfig();
-    const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
-    const healthy = await this.healthcheckService.checkBackendHealth();
-    this.loginService.backendSubject.next(healthy);
+    const backends = await this.loginService.checkBackends();
+    if (!backends) return;
+    const { healthy, canUseApp, isNxMigrated } = backends;
     if (!healthy) return this.abandon();
     if (!canUseApp) {
       if (this.networkService.internetConnectivitySubject.value) void this.loginService.showMaintenance();

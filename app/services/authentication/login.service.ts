@@ -2,15 +2,20 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { BehaviorSubject, ReplaySubject } from 'rxjs';
 import { ConditionalRouter } from '../contract/conditional-router.service';
 import { HealthcheckService } from '../contract/healthcheck.service';
-import { LookupService } from '../contract/lookup.service';
+import { type ApplicationLookupResult, LookupService } from '../contract/lookup.service';
 import { BrowserService } from '../general/browser.service';
 import { getURLParams } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
 import { ModalService } from '../modal/modal.service';
 import { AuthenticationService } from './authentication.service';
 
 const source = '[src:app:services:authentication:login.service]: ';
+
+interface Backends extends ApplicationLookupResult {
+  healthy: boolean;
+}
 
 /** Starts logins by hand and signs returning customers in by itself. */
 @Injectable({ providedIn: 'root' })
@@ -22,6 +27,7 @@ export class LoginService {
   private readonly browserService = inject(BrowserService);
   private readonly conditionalRouter = inject(ConditionalRouter);
   private readonly modalService = inject(ModalService);
+  private readonly resetService = inject(ResetService);
   private readonly injector = inject(Injector);
   private readonly log = inject(LoggingService);
 
@@ -64,18 +70,33 @@ export class LoginService {
       return;
     }
     this.setLoadingStatus(true);
-    const usable = this.tokenService.getIdp() !== 'ciam' || (await this.checkBackends());
+    const backends = await this.checkBackends();
+    if (!backends) return;
+    const usable = await this.judge(backends);
     this.setLoadingStatus(false);
     if (!usable) return this.resetSurvey();
+    // a login by hand that the backends had stopped ends here
+    if (this.resetService.loggedOut) this.resetService.login();
     this.conditionalRouter.setTargetRoute(target);
     await this.conditionalRouter.initialRedirect(target);
   }
 
-  /** Tells the customer why the app can't be used, and answers false then. */
-  private async checkBackends(): Promise<boolean> {
-    const { canUseApp, isNxMigrated } = await this.lookupService.applicationLookup();
-    const healthy = await this.healthcheckService.checkBackendHealth();
+  /** Where the customer lives, and whether that can be reached. Nothing if the session has ended meanwhile. */
+  async checkBackends(): Promise<Backends | undefined> {
+    const sessionEnded = this.tokenService.watchSession();
+    const found = await this.lookupService.applicationLookup();
+    const healthy = !sessionEnded() && (await this.healthcheckService.checkBackendHealth());
+    if (sessionEnded()) {
+      // with the next customer's tokens in place, the wait is theirs
+      if (!this.tokenService.getIdp()) this.setLoadingStatus(false);
+      return undefined;
+    }
     this.backendSubject.next(healthy);
+    return { ...found, healthy };
+  }
+
+  /** Tells the customer why the app can't be used, and answers false then. */
+  private async judge({ healthy, canUseApp, isNxMigrated }: Backends): Promise<boolean> {
     if (healthy && canUseApp) return !isNxMigrated || this.tokenService.getTokens().sf.idToken !== '';
     await this.browserService.closeInAppBrowser();
     if (healthy) void this.showMaintenance();

@@ -2,6 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { Device } from '../../platform/device';
 import { versionName } from '../../version';
 import { RemoteConfigService } from '../firebase/firebase.service';
+import { recordsOf } from '../general/usable-data';
 
 export interface StartSlide {
   header: string;
@@ -67,12 +68,12 @@ export class StartSlideProvider {
 
 const forTablets = (set: StartSlideSet): StartSlideSet => ({
   ...set,
-  slides: set.slides.map((slide) => ({ ...slide, imageSrc: slide.imageSrcTablet || slide.imageSrc })),
+  slides: recordsOf(set.slides).map((slide) => ({ ...slide, imageSrc: slide.imageSrcTablet || slide.imageSrc })),
 });
 
 /** The slides to show a customer who has seen those of version `seen`, or none yet. An update brings only its own. */
 export function chooseSlides(sets: StartSlideSet[], seen: string | undefined): StartSlide[] {
   if (seen === versionName) return [];
   const chosen = sets.find(({ version }) => version === versionName || (!seen && version === 'default'));
-  return chosen?.slides ?? [];
+  return recordsOf(chosen?.slides);
 }

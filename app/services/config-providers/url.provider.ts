@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { withoutParameters } from '../general/helper.service';
+import { isStringValid, withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { urls, type UrlEntry } from './urls';
 
@@ -19,9 +19,16 @@ export class UrlProvider {
 
   /** Takes a full address as well, and hands it back as an entry. */
   getUrlForKey(key: string): UrlEntry {
-    if (Object.hasOwn(this.urls, key) && this.urls[key]) return this.urls[key];
+    const entry = this.find(key);
+    if (entry) return entry;
     this.log.warn(`${source}: Url key not found: ${withoutParameters(key)}`);
     return { name: 'Unknown Url Name', url: key };
+  }
+
+  /** Nothing for a key that the table lacks, or holds without an address. */
+  find(key: string): UrlEntry | undefined {
+    const entry = this.urls[key];
+    return isStringValid(entry?.url) ? entry : undefined;
   }
 
   async setUrlForKey(): Promise<void> {

@@ -58,6 +58,16 @@ describe('the selected account', () => {
       'L1',
     ],
     [
+      'one of the newer platform when the older backend fails',
+      'LegacyNX',
+      {
+        answers: { [nxList]: accounts('N1'), [legacyList]: () => new Promise((_, fail) => setTimeout(fail, 20)) },
+        secureStore: stored('L1', 'Legacy'),
+      },
+      'N1',
+    ],
+    ['the first that has a number', 'NX', { answers: { [nxList]: [null, { id: null }, { id: 4711 }] } }, '4711'],
+    [
       'one of the right backend',
       'Legacy',
       { answers: { [legacyList]: accounts('L1') }, secureStore: stored('N1', 'NX') },
@@ -95,6 +105,13 @@ describe('the selected account', () => {
     TestBed.inject(ResetService).logout();
     expect(selected).not.toHaveBeenCalledWith('L1');
   });
+});
+
+test('an account without a customer type is a private one', async () => {
+  const { service } = await start({ answers: { [nxList]: [{ id: '1', customerType: null, customerSegment: null }] } });
+  await service.getContractAccounts(true, 'NX');
+  await vi.waitFor(() => expect(service.getSelectedContract().id).toBe('1'));
+  expect(service.checkForBusinessCustomer(service.getSelectedContract().contract)).toBe(false);
 });
 
 test('the accounts are counted once both backends have answered', async () => {

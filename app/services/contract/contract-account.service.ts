@@ -18,6 +18,7 @@ import type {
 } from './contract-account';
 import { LegacyService } from './legacy.service';
 import { NxService } from './nx.service';
+import { usableAccounts } from './usable-accounts';
 
 const source = '[src:app:services:contract:contract-account.service]:';
 const businessSegments = ['B', 'BT', 'S3', 'S4', 'S5', 'S6', 'S7', 'S8', 'S9'];
@@ -121,14 +122,14 @@ export class ContractAccountService {
   }
 
   checkForBusinessCustomer(account: ContractAccount | undefined): boolean {
-    if (!account) return false;
-    const { customerType = '', customerSegment = '' } = account;
-    return customerType.includes('BUSINESS') || businessSegments.includes(customerSegment);
+    const { customerType, customerSegment } = account ?? {};
+    return String(customerType).includes('BUSINESS') || businessSegments.includes(customerSegment ?? '');
   }
 
   private getNxContractAccounts(force: boolean): void {
     this.nxAccounts.pending();
     this.nxAccounts.load(force, true, () => this.nxService.getContractAccount(), {
+      prepare: usableAccounts,
       failed: (error) => this.handleFailedContractAccountFetching(error),
     });
   }
@@ -136,6 +137,7 @@ export class ContractAccountService {
   private getLegacyAccounts(force: boolean): void {
     this.legacyAccounts.pending();
     this.legacyAccounts.load(force, true, () => this.legacyService.getContractAccount(), {
+      prepare: usableAccounts,
       received: () => this.getLegacyAutoregistrationAccounts(),
       failed: () => this.handleFailedContractAccountFetching(),
     });
@@ -167,6 +169,8 @@ export class ContractAccountService {
     autoregistration: LoadState<AutoregistrationAccount[]>,
   ): void {
     this.checkForMismatchInStorageAndData();
+    if ([nx, legacy].some(({ status, type }) => status === 'FAILED' && type === this.stored?.contractType))
+      this.stored = undefined;
     if (this.select(nx)) return;
     if (this.backendType.includes('NX') && nx.status === 'PENDING') return;
     const selected = this.select(legacy);
@@ -184,9 +188,7 @@ export class ContractAccountService {
 
   /** Takes the account looked at last, else the list's first. */
   private select({ status, type, data }: LoadState<ContractAccount[]>): boolean {
-    if (type === 'UNIFIED' || !this.isWanted(type)) return false;
-    if (status === 'FAILED') this.stored = undefined;
-    if (status !== 'SUCCESS') return false;
+    if (type === 'UNIFIED' || !this.isWanted(type) || status !== 'SUCCESS') return false;
     const contract = data.find(({ id }) => id === this.stored?.contractId) ?? data[0];
     if (contract) this.selectedContractAccount.next({ id: contract.id, contract, type });
     return contract !== undefined;

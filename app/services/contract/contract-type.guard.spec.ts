@@ -11,6 +11,11 @@ test.each([
   ['', '/tabs/inbox', 'passes'],
   ['', '/tabs/inbox/nx', '/tabs/inbox'],
   ['', '/tabs/inbox/legacy/plan', '/tabs/inbox'],
+  ['nx', '/tabs/inbox?x=1#top', '/tabs/inbox/nx?x=1#top'],
+  ['nx', '/tabs/inbox/legacy#top', '/tabs/inbox/nx#top'],
+  ['nx', '/tabs/inbox/nx?x=1', 'passes'],
+  ['', '/tabs/inbox?from=/tabs/dashboard/nx', 'passes'],
+  ['', '/tabs/inbox/legacy/plan?x=1', '/tabs/inbox?x=1'],
 ] as const)('with an account of type "%s" %s leads to %s', (segment, url, target) => {
   startPhone();
   const guard = TestBed.inject(ContractTypeGuard);

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { ActivatedRouteSnapshot, CanActivate, RouterStateSnapshot } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
+import { withoutParameters } from '../general/helper.service';
 import { ContractAccountService } from './contract-account.service';
 
 type TypeSegment = 'nx' | 'legacy' | '';
@@ -21,14 +22,21 @@ export class ContractTypeGuard implements CanActivate {
   }
 
   canBeActivated(url: string, segment: TypeSegment): boolean {
-    if (!typed.test(url)) return segment === '';
-    return segment !== '' && (url.endsWith(`/${segment}`) || url.includes(`/${segment}/`));
+    const path = withoutParameters(url);
+    if (!typed.test(path)) return segment === '';
+    return segment !== '' && (path.endsWith(`/${segment}`) || path.includes(`/${segment}/`));
   }
 
+  /** Query and fragment stay as they are. */
   createRoute(url: string, segment: TypeSegment): string {
-    const suffix = segment && `/${segment}`;
-    if (/\/(nx|legacy)$/.test(url)) return url.replace(/\/(nx|legacy)$/, suffix);
-    // without an account a page inside a typed child leads to its neutral parent, or it would lead to itself
-    return segment ? url + suffix : url.replace(/\/(nx|legacy)\/.*$/, '');
+    const path = withoutParameters(url);
+    return fittingPath(path, segment) + url.slice(path.length);
   }
+}
+
+function fittingPath(path: string, segment: TypeSegment): string {
+  const suffix = segment && `/${segment}`;
+  if (/\/(nx|legacy)$/.test(path)) return path.replace(/\/(nx|legacy)$/, suffix);
+  // without an account a page inside a typed child leads to its neutral parent, or it would lead to itself
+  return segment ? path + suffix : path.replace(/\/(nx|legacy)\/.*$/, '');
 }

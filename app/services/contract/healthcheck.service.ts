@@ -3,6 +3,7 @@ import { Device } from '../../platform/device';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
+import { TokenService } from '../general/token.service';
 import type { AccountType } from './contract-account';
 import { LookupService } from './lookup.service';
 
@@ -12,6 +13,7 @@ export class HealthcheckService {
   private readonly http = inject(HttpService);
   private readonly device = inject(Device);
   private readonly lookupService = inject(LookupService);
+  private readonly tokenService = inject(TokenService);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly log = inject(LoggingService);
   backendAvailableLegacy?: boolean;
@@ -28,12 +30,15 @@ export class HealthcheckService {
 
   async backendHealthCheckLegacy(): Promise<boolean> {
     const { sApiEndpointZLC, sSystemStatusUrl } = this.environmentProvider.environment;
-    return (this.backendAvailableLegacy = await this.backendHealthCheck(sApiEndpointZLC + sSystemStatusUrl, 'Legacy'));
+    return this.remember(
+      'backendAvailableLegacy',
+      this.backendHealthCheck(sApiEndpointZLC + sSystemStatusUrl, 'Legacy'),
+    );
   }
 
   async backendHealthCheckNX(): Promise<boolean> {
     const { sSystemStatusUrlNX } = this.environmentProvider.environment;
-    return (this.backendAvailableNX = await this.backendHealthCheck(sSystemStatusUrlNX, 'NX'));
+    return this.remember('backendAvailableNX', this.backendHealthCheck(sSystemStatusUrlNX, 'NX'));
   }
 
   async backendHealthCheck(url: string, type: AccountType): Promise<boolean> {
@@ -49,5 +54,13 @@ export class HealthcheckService {
       this.log.error('Fehler beim Backend Health Check!', error);
       return false;
     }
+  }
+
+  /** A late answer must not replace what the next customer's check has found. */
+  private async remember(mark: `backendAvailable${AccountType}`, check: Promise<boolean>): Promise<boolean> {
+    const sessionEnded = this.tokenService.watchSession();
+    const available = await check;
+    if (!sessionEnded()) this[mark] = available;
+    return available;
   }
 }

@@ -13,6 +13,8 @@ export interface ApplicationLookupResult {
   isNxMigrated: boolean;
 }
 
+const nothingFound: ApplicationLookupResult = { canUseApp: false, isNxMigrated: false };
+
 interface AppLookupResponse {
   appIds: { appId: string; existForApp: boolean; status?: string }[];
   WKCID?: string;
@@ -34,9 +36,11 @@ export class LookupService {
   async applicationLookup(): Promise<ApplicationLookupResult> {
     this.appIdProvider.userTypes = [];
     this.wkcId = '';
+    const sessionEnded = this.tokenService.watchSession();
     try {
       const idToken = (await this.tokenService.getToken(this.tokenService.getIdp(), 'id')) ?? '';
       const { appIds, WKCID = '' } = await this.request(idToken);
+      if (sessionEnded()) return nothingFound;
       const legacyId = this.appIdProvider.getId('germanSalesAppId');
       const nxId = this.appIdProvider.getId('nxAppId');
       for (const { appId, existForApp, status } of appIds) {
@@ -52,7 +56,7 @@ export class LookupService {
       return { canUseApp: legacy || nx, isNxMigrated: nx };
     } catch (error) {
       this.log.error('Error while fetching account', error);
-      return { canUseApp: false, isNxMigrated: false };
+      return nothingFound;
     }
   }
 

@@ -55,17 +55,21 @@ test.each([
   await vi.runAllTimersAsync();
 });
 
-test('fetches again after a minute', async () => {
+test('fetches again after a minute, once for all who read', async () => {
   const { service, fetch } = start({});
   const read = async () => {
     const value = service.getFirebaseValue('key');
-    await vi.advanceTimersByTimeAsync(1);
+    await vi.advanceTimersByTimeAsync(5);
     return value;
   };
   await read();
   await read();
   expect(fetch).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(61_000);
-  expect(await read()).toBe('remote');
+  expect(await Promise.all([service.getFirebaseValue('a'), service.getFirebaseValue('b'), read()])).toEqual([
+    'remote',
+    'remote',
+    'remote',
+  ]);
   expect(fetch).toHaveBeenCalledTimes(2);
 });

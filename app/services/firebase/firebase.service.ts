@@ -56,9 +56,11 @@ export class RemoteConfigService {
   }
 
   async fetchFirebaseValues(): Promise<void> {
-    const { lastFetchTime } = await firstValueFrom(
-      this.isFetchPendingSubject.pipe(filter((state) => !state.isPending)),
-    );
+    const states = this.isFetchPendingSubject;
+    // without a running fetch nothing is awaited: the next read must already find the one that this read starts
+    const { lastFetchTime } = states.value.isPending
+      ? await firstValueFrom(states.pipe(filter((state) => !state.isPending)))
+      : states.value;
     const age = (Date.now() - lastFetchTime) / 1000;
     if (age > this.firebaseProvider.config.fetchTime) {
       this.log.debug(source, `Refetching values as values are old. Seconds since last fetch: ${age}`);

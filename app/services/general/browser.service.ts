@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
+import { safeAddress } from '../../../design-system/foundations/address';
 import { InAppBrowser } from '../../platform/in-app-browser';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
@@ -71,8 +72,10 @@ export class BrowserService {
     else void this.nav.navigateRoot(link);
   }
 
-  openInAppBrowser(url: string): Promise<void> {
-    return this.inAppBrowser.open(url);
+  /** Opens an address as it is, and reports nothing. */
+  async openInAppBrowser(url: string): Promise<void> {
+    if (!safeAddress(url)) throw new Error('An address that is empty or would run script is not opened');
+    await this.inAppBrowser.open(url);
   }
 
   async closeInAppBrowser(): Promise<void> {

@@ -28,11 +28,19 @@ export function getURLParams(name: string, url: string): string | undefined {
   return found ? decodeURIComponent((found[1] ?? '').replaceAll('+', ' ')) : undefined;
 }
 
+/** An address in its parts; nothing if it is none. */
+export function parseUrl(url: string, base?: string): URL | undefined {
+  try {
+    return new URL(url, base);
+  } catch {
+    return undefined;
+  }
+}
+
 /** An address without what may identify somebody: origin and path. */
 export function sanitizeUrl(url: string | undefined): string {
-  if (!url || !URL.canParse(url)) return '';
-  const { protocol, host, pathname } = new URL(url);
-  return `${protocol}//${host}${pathname}`;
+  const parts = parseUrl(url ?? '');
+  return parts ? `${parts.protocol}//${parts.host}${parts.pathname}` : '';
 }
 
 /** An address up to its first "?" or "#", behind which tokens may stand. */

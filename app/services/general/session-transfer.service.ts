@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { safeAddress } from '../../../design-system/foundations/address';
 import { AppIdProvider } from '../config-providers/app-id.provider';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
@@ -19,9 +20,11 @@ export class SessionTransferService {
    */
   async getSessionTransferUrl(target: string, encryptedId?: string): Promise<string> {
     const key = `SESSION_TRANSFER_${this.environmentProvider.environment.env}`;
-    if (!Object.hasOwn(this.urlProvider.urls, key)) return target;
+    const page = safeAddress(this.urlProvider.find(key)?.url);
+    // in a path the tokens would be logged like any address
+    if (!page || !/[?#]/.test(page) || !safeAddress(target)) return target;
     return (
-      this.urlProvider.getUrlForKey(key).url +
+      page +
       transformObjectToUrlParameter({
         access_token_legacy: (await this.tokenService.getToken('ciam', 'access')) ?? '',
         id_token_legacy: (await this.tokenService.getToken('ciam', 'id')) ?? '',

@@ -38,6 +38,26 @@ describe('the token store', () => {
     expect(tokens.getTokens().ciam.refreshToken).toBe('old');
   });
 
+  test('sends one renewal for each provider, however many ask at once', async () => {
+    phone.answers = { '/token': fresh({ refresh_token: 'next' }) };
+    await tokens.setTokens('all', { ciam: expiringIn(0), sf: expiringIn(0) });
+    const asked = (['ciam', 'sf', 'ciam', 'sf'] as const).map((idp) => tokens.getToken(idp, 'access'));
+    expect(await Promise.all(asked)).toEqual(['new', 'new', 'new', 'new']);
+    expect(phone.requests).toHaveLength(2);
+    await tokens.refreshToken('ciam');
+    expect(phone.requests[2]!.data).toMatchObject({ refresh_token: 'next' });
+  });
+
+  test("lets no customer wait for the renewal of another's session", async () => {
+    phone.answers = { '/token': () => new Promise(() => {}) };
+    await tokens.setTokens('ciam', expiringIn(0));
+    void tokens.getToken('ciam', 'id');
+    tokens.clearTokens();
+    phone.answers = { '/token': fresh() };
+    await tokens.setTokens('ciam', expiringIn(0));
+    expect(await tokens.getToken('ciam', 'access')).toBe('new');
+  });
+
   test('ends the session when a renewal is refused', async () => {
     const events: string[] = [];
     TestBed.inject(ResetService).resetObservable.subscribe((event) => events.push(event));

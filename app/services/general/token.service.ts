@@ -43,8 +43,10 @@ export class TokenService {
   private readonly modalService = inject(ModalService);
   private readonly nav = inject(NavController);
   private tokens: TokenRecord = { ciam: none(), sf: none() };
-  /** Counts sign-outs: the answer to a refresh of an ended session is dropped. */
+  /** Counts sign-outs: what is answered to an ended session is dropped. */
   private session = 0;
+  /** Shared by all who need a token meanwhile: a refresh token may serve only once. */
+  private runningRefreshes: Partial<Record<Idp, Promise<void>>> = {};
   modalVisible = false;
 
   setTokens(which: 'all', record: TokenRecord | undefined): Promise<void>;
@@ -62,7 +64,14 @@ export class TokenService {
 
   clearTokens(): void {
     this.session++;
+    this.runningRefreshes = {};
     this.tokens = { ciam: none(), sf: none() };
+  }
+
+  /** For whoever waits for an answer: tells afterwards whether the session that asked for it has ended. */
+  watchSession(): () => boolean {
+    const { session } = this;
+    return () => session !== this.session;
   }
 
   /** The provider whose login makes a session: never the second one alone. */
@@ -80,8 +89,13 @@ export class TokenService {
     return kind === 'access' ? this.tokens[idp].accessToken : this.tokens[idp].idToken;
   }
 
-  async refreshToken(idp: Idp): Promise<void> {
-    const { session } = this;
+  refreshToken(idp: Idp): Promise<void> {
+    const running = this.runningRefreshes;
+    return (running[idp] ??= this.requestTokens(idp).finally(() => delete running[idp]));
+  }
+
+  private async requestTokens(idp: Idp): Promise<void> {
+    const sessionEnded = this.watchSession();
     const { sOAuthEndpointCiam, sOAuthEndpointSf } = this.environmentProvider.environment;
     try {
       const params = this.getParams(idp);
@@ -91,7 +105,7 @@ export class TokenService {
         undefined,
         { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' },
       );
-      if (session !== this.session) return;
+      if (sessionEnded()) return;
       if (!answer.refresh_token)
         this.log.warn(source, 'Didnt receive a new refresh token in response! Reusing old one...');
       const payload = this.parseJwt(answer.id_token);
@@ -104,7 +118,7 @@ export class TokenService {
       });
     } catch (error) {
       this.log.error(source, 'Error in refreshing access token', error);
-      if (session === this.session) await this.endSession();
+      if (!sessionEnded()) await this.endSession();
     }
   }
 
@@ -166,9 +180,7 @@ export class TokenService {
     }
     this.log.debug(source, 'Clear storage and redirect to login');
     this.clearTokens();
-    this.loginStorage.biometryAllowed = false;
-    this.loginStorage.permanentLoginAllowed = false;
-    this.loginStorage.autoLoginEnabled = false;
+    this.loginStorage.forgetChoice();
     this.resetService.logout();
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();

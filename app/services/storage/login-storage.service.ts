@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { LoggingService } from '../general/logging.service';
 import { StorageService } from './storage.service';
 
@@ -35,7 +35,13 @@ export class LoginStorageService {
   /** The login may be kept and is opened without a check. */
   permanentLoginAllowed = false;
   /** The login page offers to open the kept login. */
-  autoLoginEnabled = false;
+  readonly autoLoginEnabled = signal(false);
+
+  /** From now on no login is kept, and none is offered. */
+  forgetChoice(): void {
+    this.biometryAllowed = this.permanentLoginAllowed = false;
+    this.autoLoginEnabled.set(false);
+  }
 
   checkIfLoginDataExists(): Promise<boolean> {
     return this.storage.checkIfEntryExistsInKeychain(this.tokenKey);

@@ -23,6 +23,12 @@ export class TrackingStorageService {
     else this.log.error(source, `Error while saving data, key: ${key}`);
   }
 
+  /** Nobody has agreed, until the customer is asked again. */
+  async removeTrackingValue(): Promise<void> {
+    this.consent.next(false);
+    await this.storage.deleteEntry(key);
+  }
+
   getTrackingValue(): Promise<boolean | undefined> {
     return this.storage.getEntry(key);
   }

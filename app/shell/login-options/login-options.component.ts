@@ -2,6 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, output, signal } from '@angu
 import { TranslatePipe } from '@ngx-translate/core';
 import { Device } from '../../platform/device';
 import { DeviceAuthenticationService } from '../../services/authentication/device-authentication.service';
+import { UrlProvider } from '../../services/config-providers/url.provider';
 import { BrowserService } from '../../services/general/browser.service';
 import { TokenService } from '../../services/general/token.service';
 import { type LoginOption, LoginStorageService } from '../../services/storage/login-storage.service';
@@ -25,7 +26,9 @@ export class LoginOptionsComponent {
   private readonly tokenService = inject(TokenService);
   protected readonly browserService = inject(BrowserService);
   /** The maker's help on unlocking the phone by finger or face. */
-  protected readonly touchIdLink = inject(Device).platform === 'ios' ? 'IOS_TOUCH_ID' : 'ANDROID_FINGERPRINT';
+  protected readonly touchIdLink = inject(UrlProvider).getUrlForKey(
+    inject(Device).platform === 'ios' ? 'IOS_TOUCH_ID' : 'ANDROID_FINGERPRINT',
+  ).url;
   protected readonly isBiometryAllowed = signal(false);
   protected readonly saveAllowed = signal(false);
   protected readonly loginOptionType = signal<LoginOption | undefined>(undefined);

@@ -1,0 +1,36 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, test } from 'vitest';
+import { inSeconds, startPhone } from '../../test/phone';
+import { UrlProvider } from '../config-providers/url.provider';
+import { BrowserService } from './browser.service';
+import { TokenService } from './token.service';
+
+async function start(urls: object) {
+  const phone = startPhone({ remoteConfig: { urls: JSON.stringify(urls) } });
+  await TestBed.inject(UrlProvider).setUrlForKey();
+  const tokens = { idToken: 'id', accessToken: 'access', refreshToken: 'r', expiryTime: inSeconds(600) * 1000 };
+  await TestBed.inject(TokenService).setTokens('ciam', tokens);
+  return { phone, browser: TestBed.inject(BrowserService) };
+}
+
+test.each([
+  [{ url: 'https://portal/login#' }, /^https:\/\/portal\/login#access_token_legacy=access&/],
+  [null, /^https:\/\/site$/],
+  [{ url: null }, /^https:\/\/site$/],
+  [{ url: 'https://portal/login' }, /^https:\/\/site$/],
+  [{ url: 'javascript:steal()//#' }, /^https:\/\/site$/],
+])('tokens travel only as parameters of a hand-over page: %j', async (page, opened) => {
+  const { phone, browser } = await start({ SESSION_TRANSFER_PROD: page });
+  await browser.openUrlInBrowser('https://site', '', [], true);
+  expect(phone.openedUrls).toEqual([expect.stringMatching(opened)]);
+});
+
+test.each([
+  { url: 'javascript:alert(1)' },
+  { url: ' Data:text/html,<script>alert(1)</script>' },
+  { url: 'javascript:alert(1)', transferSession: true },
+])('no address that would run script is opened: %j', async (entry) => {
+  const { phone, browser } = await start({ SESSION_TRANSFER_PROD: { url: 'https://portal/login#' }, IMPRINT: entry });
+  await expect(browser.openUrlInBrowser('IMPRINT')).rejects.toThrow('script');
+  expect(phone.openedUrls).toEqual([]);
+});
