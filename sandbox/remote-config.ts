@@ -3,6 +3,13 @@ export const remoteConfig = (): Record<string, unknown> => ({
   remoteConfig: 'Sandbox',
   informationModal: { showModal: false },
   billingPlanConfig: { NX: { showForEnergyTypes: ['ALL'] }, Legacy: { showForEnergyTypes: ['ALL'] } },
+  myContractsPrices: {
+    priceChangePeriods: { NX: 42, Legacy: 42 },
+    displayOptions: {
+      NX: { showAllPrices: true, showCurrentPrices: true, showFuturePrices: true },
+      Legacy: { showAllPrices: true, showCurrentPrices: true, showFuturePrices: true },
+    },
+  },
   featureFlags: {
     showInvoiceAmountNX: true,
     showInvoiceAmountLegacy: true,

@@ -1,3 +1,6 @@
+import { legacyContract } from '../areas/contracts';
+import { inBundle } from '../areas/loyalty';
+import { readingDay } from '../supply';
 import { legacyAccount, nxAccount } from './account';
 import type { Customer } from './customer';
 
@@ -16,28 +19,35 @@ export function both(): Customer {
     readings: [5236, 3418, 1604],
     lastReading: 12,
   };
+  const gas = {
+    ...power,
+    id: '400655019',
+    division: 'GAS' as const,
+    productName: 'Nuvra Erdgas Klassik',
+    meter: '30455871',
+    readings: [4418, 3390, 2275],
+  };
+  const formerPower = { ...power, id: '400655027', productName: 'Nuvra Strom Klassik', lastReading: 742 };
+  const formerHeating = { ...formerPower, id: '400655035', productName: 'Nuvra Wärmestrom', meter: '0030118842' };
+  const formerContracts = [formerPower, formerHeating].map((supply) => ({
+    ...legacyContract(supply),
+    supplyEnd: readingDay(supply, 0),
+    futurePriceDetails: null,
+  }));
   return {
     about: 'Strom neu, Gas auf alter Plattform',
     person: { firstName: 'Leyla', lastName: 'Yıldız', email: 'leyla.yildiz@example.com' },
     wkcId: '7000926415',
     mfa: { hasMfaMethodRegistered: false, enabled: false },
-    nx: [nxAccount(power)],
+    nx: [nxAccount(power, { resources: inBundle(power.id, 'POWER') })],
     legacy: [
-      legacyAccount({
-        id: '400655019',
-        holder,
-        address,
-        division: 'GAS',
-        productName: 'Nuvra Erdgas Klassik',
-        gridOperator,
-        meter: '30455871',
-        readings: [4418, 3390, 2275],
-        lastReading: 12,
+      legacyAccount(gas, { resources: inBundle(gas.id, 'GAS') }),
+      legacyAccount(formerPower, {
+        deliveryStatus: 'NOT_IN_DELIVERY',
+        migratedThereforeReadOnly: true,
+        migrationWave: '12',
+        resources: { contracts_v2: formerContracts },
       }),
-      legacyAccount(
-        { ...power, id: '400655027', productName: 'Nuvra Strom Klassik', lastReading: 742 },
-        { deliveryStatus: 'NOT_IN_DELIVERY', migratedThereforeReadOnly: true, migrationWave: '12' },
-      ),
     ],
   };
 }

@@ -15,6 +15,8 @@ export interface Customer {
   legacy?: LegacyAccount[];
   /** Contracts that were signed on the web and still wait for the postcode of their billing address. */
   unvalidated?: UnvalidatedContract[];
+  /** What the campaign service has the dashboard ask, one after the other, until the customer has answered. */
+  popUps?: ('OKO' | 'Consent')[];
 }
 
 /** An account as its backend lists it. The link of each resource follows from its name. */

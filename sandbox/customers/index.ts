@@ -1,11 +1,13 @@
 import { arrears } from './arrears';
 import { both } from './both';
 import { business } from './business';
+import { campaigns } from './campaigns';
 import type { Customer } from './customer';
 import { empty } from './empty';
 import { landlord } from './landlord';
 import { legacy } from './legacy';
 import { meters } from './meters';
+import { moving } from './moving';
 import { none } from './none';
 import { nx } from './nx';
 import { pending } from './pending';
@@ -19,6 +21,8 @@ export const customers = (): Record<string, Customer> => ({
   meters: meters(),
   arrears: arrears(),
   landlord: landlord(),
+  moving: moving(),
+  campaigns: campaigns(),
   pending: pending(),
   none: none(),
   empty: empty(),

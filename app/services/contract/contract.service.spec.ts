@@ -42,14 +42,19 @@ describe('the contracts of an account', () => {
   });
 
   test('read the same from both backends', () => {
-    const contract = { id: '00471', division: 'GAS', houseNo: '7', zipCode: '28195', priceDetails: { a: 1 } };
+    const contract = { id: '00471', division: 'GAS', houseNo: '7', zipCode: '28195', priceDetails: { mwst: '19 %' } };
     const nx: NxContract = { ...contract, newContractId: '9' };
     const legacy: LegacyContract[] = [
       { ...contract, houseNoExtension: 'a', minTermDate: '2026-01-01' },
       { ...contract, priceDetails: undefined },
     ];
     expect(service.convertToBaseContract({ itemName: '', items: [nx], links: [] }, 'NX')).toMatchObject([
-      { id: 471, newContractId: '9', deliveryPoint: { houseNumber: '7', postalCode: '28195' }, priceDetails: { a: 1 } },
+      {
+        id: 471,
+        newContractId: '9',
+        deliveryPoint: { houseNumber: '7', postalCode: '28195' },
+        priceDetails: { mwst: '19 %' },
+      },
     ]);
     expect(service.convertToBaseContract(legacy, 'Legacy')).toMatchObject([
       { minTermDate: '2026-01-01', deliveryPoint: { houseNumber: '7 a' } },

@@ -1,12 +1,10 @@
 import type { ResourceLink } from '../general/helper.service';
+import type { PriceDetails } from './prices';
 
 export interface Period {
   value: number;
   unit: string;
 }
-
-/** What a contract costs; which fields there are depends on the tariff. */
-export type PriceDetails = Record<string, unknown>;
 
 /** What both backends tell of a supply contract. */
 interface Contract {

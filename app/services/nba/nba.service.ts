@@ -4,7 +4,7 @@ import type { ContractAccount } from '../contract/contract-account';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { isRecord, transformObjectToUrlParameter } from '../general/helper.service';
+import { transformObjectToUrlParameter } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { NbaAnswer, type NbaResponse, type NbaUpdate } from './nba';
 
@@ -34,11 +34,9 @@ export class NbaService {
     );
   }
 
-  private async read({ id, loggedWkcid }: ContractAccount): Promise<NbaResponse | undefined> {
+  private read({ id, loggedWkcid }: ContractAccount): Promise<NbaResponse | undefined> {
     const query = transformObjectToUrlParameter({ wkcId: loggedWkcid ?? '', contractNumber: id, promote: 'no' });
-    const answer = await this.nxService.getData(`${this.environmentProvider.environment.sNBAEndpoint}?${query}`);
-    if (answer !== undefined && !isRecord(answer)) throw new Error('Failed to fetch NBAs!');
-    return answer;
+    return this.nxService.getData(`${this.environmentProvider.environment.sNBAEndpoint}?${query}`);
   }
 
   private async send(campaign: string, value: NbaAnswer, location: string, process: string): Promise<void> {

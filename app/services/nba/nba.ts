@@ -1,3 +1,5 @@
+import { recordsOf } from '../general/usable-data';
+
 /** What a customer said to a proposal. */
 export const NbaAnswer = { YES: 'Yes - App', NO: 'No (Button) - App' } as const;
 export type NbaAnswer = (typeof NbaAnswer)[keyof typeof NbaAnswer];
@@ -30,22 +32,19 @@ export interface NbaUpdate {
   value: NbaAnswer;
 }
 
-/** The entries of what should be a list. */
-const entries = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
-
 const locationsOf = (answer: NbaResponse | undefined, process: string) =>
-  entries(entries(answer?.processes).find(({ name }) => name === process)?.locations);
+  recordsOf(recordsOf(answer?.processes).find(({ name }) => name === process)?.locations);
 
 /** Nothing if the answer doesn't speak of products at all. */
 export function productCampaigns(answer: NbaResponse | undefined): NbaCampaign[] | undefined {
-  const process = entries(answer?.processes).find(({ name }) => String(name).toLowerCase() === 'products');
-  return process && entries(process.campaigns);
+  const process = recordsOf(answer?.processes).find(({ name }) => String(name).toLowerCase() === 'products');
+  return process && recordsOf(process.campaigns);
 }
 
 /** Of all locations, in order. */
 export const teaserCampaigns = (answer: NbaResponse | undefined): NbaCampaign[] =>
-  locationsOf(answer, 'Teaser').flatMap(({ campaigns }) => entries(campaigns));
+  locationsOf(answer, 'Teaser').flatMap(({ campaigns }) => recordsOf(campaigns));
 
 /** The name of the campaign that the dashboard is to ask about: "OKO" or "Consent". */
 export const popUpCampaign = (answer: NbaResponse | undefined): string | undefined =>
-  entries(locationsOf(answer, 'Pop Up').find(({ name }) => name === 'Dashboard')?.campaigns)[0]?.name;
+  recordsOf(locationsOf(answer, 'Pop Up').find(({ name }) => name === 'Dashboard')?.campaigns)[0]?.name;

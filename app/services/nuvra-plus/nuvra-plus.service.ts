@@ -3,7 +3,7 @@ import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, isRecord, type ResourceLink } from '../general/helper.service';
+import { getLink, type ResourceLink } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
@@ -28,15 +28,16 @@ export class NuvraPlusService {
   readonly legacy = this.legacyBundles.state;
 
   getNx(force: boolean, links: ResourceLink[]): void {
-    this.nxBundles.load(force, getLink(links, 'contractBundles'), (link) =>
-      this.nxService.getData(link).then(toBundleRecord),
-    );
+    this.nxBundles.load(force, getLink(links, 'contractBundles'), (link) => this.nxService.getData(link), { prepare });
   }
 
   /** `client` names the caller to the older backend. */
   getLegacy(force: boolean, links: ResourceLink[], client?: string): void {
-    this.legacyBundles.load(force, getLink(links, 'contractBundles'), (link) =>
-      this.legacyService.getData(link, client).then(toBundleRecord),
+    this.legacyBundles.load(
+      force,
+      getLink(links, 'contractBundles'),
+      (link) => this.legacyService.getData(link, client),
+      { prepare },
     );
   }
 
@@ -57,10 +58,8 @@ export class NuvraPlusService {
   }
 }
 
-function toBundleRecord(answer: unknown): BundleRecord | undefined {
-  if (answer === undefined) return undefined;
-  if (!isRecord(answer)) throw new Error('No usable answer');
-  const { contractBundles } = answer as Partial<BundleRecord>;
-  const bundles = (contractBundles ?? []).filter(Boolean);
+/** A list that the backend leaves out is an empty one. */
+function prepare(record: BundleRecord | undefined): BundleRecord {
+  const bundles = record?.contractBundles ?? [];
   return { contractBundles: bundles.map((bundle) => ({ ...bundle, bonusOptions: bundle.bonusOptions ?? [] })) };
 }

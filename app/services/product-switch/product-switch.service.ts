@@ -1,15 +1,76 @@
 import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject, combineLatest } from 'rxjs';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import type { NxContractList } from '../contract/contract';
+import type { ContractAccount } from '../contract/contract-account';
+import { ContractAccountService } from '../contract/contract-account.service';
+import { ContractService } from '../contract/contract.service';
+import { FeatureProvider } from '../feature/feature.provider';
+import type { LoadState } from '../general/cached-load';
+import { HttpService } from '../general/http.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
 import { TrackingCategory, TrackingEvent, TrackingId, TrackingPageName } from '../general/tracking-vocabulary';
 import { TrackingService } from '../general/tracking.service';
 import { ModalService } from '../modal/modal.service';
+import type { NbaResponse } from '../nba/nba';
+import { NbaService } from '../nba/nba.service';
+import type { BundleRecord } from '../nuvra-plus/bundle';
+import { NuvraPlusService } from '../nuvra-plus/nuvra-plus.service';
+import {
+  checkIfProductSwitchShouldBeShownForContract,
+  matchNbasAndCampaignIds,
+  parseCampaignFile,
+  type ProductSwitchCampaign,
+} from './product-switch';
 
-/** The switch to another tariff, which runs on the supplier's site. */
+const source = '[src:app:services:product-switch:product-switch.service]:';
+const undecided: LoadState<ProductSwitchCampaign[]> = { status: 'INIT', type: 'NX', data: [] };
+
+/** The offers to switch to another tariff. The switch itself runs on the supplier's site. */
 @Injectable({ providedIn: 'root' })
 export class ProductSwitchService {
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly contractService = inject(ContractService);
+  private readonly nbaService = inject(NbaService);
+  private readonly nuvraPlusService = inject(NuvraPlusService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly http = inject(HttpService);
   private readonly modalService = inject(ModalService);
   private readonly trackingService = inject(TrackingService);
+  private readonly log = inject(LoggingService);
+
+  /** All that the supplier's site has a flow for. */
+  private readonly campaigns = new BehaviorSubject<ProductSwitchCampaign[]>([]);
+  private readonly offers = new BehaviorSubject(undecided);
+  /** Never pending or failed: it stays undecided until all is known. */
+  readonly productSwitchObservable = this.offers.asObservable();
+  private fetchedFor?: string;
   /** Nobody has to be asked before the site is left: the flow there is finished or given up. */
   hideLeaveProductSwitchViewModal = false;
+
+  constructor() {
+    void this.fetchCampaignFile();
+    combineLatest([
+      this.contractAccountService.selectedContractAccount,
+      this.contractService.nx,
+      this.nbaService.nbaObs,
+      this.nuvraPlusService.nx,
+      this.campaigns,
+    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles]) => {
+      if (type !== 'NX' || !account) this.offers.next(undecided);
+      else if (account.id !== this.fetchedFor) this.fetchProductSwitchData(account);
+      else this.decide(account, contracts, nba, bundles);
+    });
+    inject(ResetService).resetObservable.subscribe(() => this.offers.next(undecided));
+  }
+
+  fetchProductSwitchData(account: ContractAccount): void {
+    this.fetchedFor = account.id;
+    this.nbaService.getNBA(true);
+    this.nuvraPlusService.getNx(true, account.links);
+  }
 
   async showProductSwitchSuccessModal(): Promise<void> {
     await this.openSuccessModal();
@@ -20,6 +81,20 @@ export class ProductSwitchService {
   async openSuccessModal(): Promise<void> {
     const sheet = import('../../shell/modals/product-switch-success.modal').then((m) => m.ProductSwitchSuccessModal);
     await this.modalService.open(sheet, { backdrop: false });
+  }
+
+  /** Reports a card or a deal that leads to the switch, on the page named by `condition`. */
+  trackTeaser(condition: TrackingPageName, link_text: string, link_path: string): void {
+    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
+      category: TrackingCategory.INTERACTION,
+      journey_id: TrackingId.PW_B2C,
+      tool_id: TrackingId.PW_TEASER,
+      element_id: TrackingId.PW_TEASER,
+      step_id: TrackingId.PW_VIEW,
+      link_text,
+      link_path,
+      condition,
+    });
   }
 
   trackSuccessModal(event: TrackingEvent, link_text: string, link_path: string): void {
@@ -33,5 +108,40 @@ export class ProductSwitchService {
       link_path,
       condition: location.href.includes('dashboard') ? TrackingPageName.START : TrackingPageName.CONTRACT,
     });
+  }
+
+  private async fetchCampaignFile(): Promise<void> {
+    const { env, sProductSwitchEndpoint, sProductSwitchCredential } = this.environmentProvider.environment;
+    const guarded = env === 'UAT' && sProductSwitchCredential;
+    const headers = guarded ? { Authorization: `Basic ${sProductSwitchCredential}` } : undefined;
+    try {
+      const body = await this.http.getData(sProductSwitchEndpoint, undefined, undefined, headers);
+      this.campaigns.next(parseCampaignFile(body));
+    } catch (error) {
+      this.log.error(source, ' Error while fetching campaing IDs: ', error);
+    }
+  }
+
+  private decide(
+    account: ContractAccount,
+    contracts: LoadState<NxContractList>,
+    nba: LoadState<NbaResponse | undefined>,
+    bundles: LoadState<BundleRecord | undefined>,
+  ): void {
+    const allowedInBundle = this.featureProvider.features.allowProductSwitchWithNuvraPlus === true;
+    const allIsKnown =
+      this.campaigns.value.length > 0 &&
+      nba.status === 'SUCCESS' &&
+      contracts.data.items.some(({ id }) => Number(id) === Number(account.id)) &&
+      (allowedInBundle || bundles.status === 'SUCCESS');
+    const offers = allIsKnown && matchNbasAndCampaignIds(this.campaigns.value, nba.data);
+    if (!offers) return;
+    const eligible = checkIfProductSwitchShouldBeShownForContract(
+      account,
+      contracts.data,
+      bundles.data,
+      allowedInBundle,
+    );
+    this.offers.next({ status: 'SUCCESS', type: 'NX', data: eligible ? offers : [] });
   }
 }

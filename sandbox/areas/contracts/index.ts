@@ -1,5 +1,6 @@
-import { type Division, readingDay, type Supply, supplyStart } from '../supply';
-import type { Area } from './area';
+import { type Division, readingDay, type Supply, supplyStart } from '../../supply';
+import type { Area } from '../area';
+import { priceGuarantee, type PriceList, priceLists, type Tariff, tariffs } from './prices';
 
 interface Period {
   value: number;
@@ -16,7 +17,7 @@ export interface Contract {
   automaticRenewal: Period;
   minTermPeriod: Period;
   cancellationPeriod: Period;
-  priceDetails: { meterType: 'KME' | 'MME' | 'IMSYS' | 'MESSFREMD' };
+  priceDetails: PriceList;
   street: string;
   houseNo: string;
   zipCode: string;
@@ -24,6 +25,7 @@ export interface Contract {
   pointOfDelivery: string;
   meterSerialNo: string;
   gridOperator: string;
+  encryptedId: string;
 }
 
 interface NxContract extends Contract {
@@ -38,11 +40,13 @@ interface NxContract extends Contract {
 interface LegacyContract extends Contract {
   minTermDate?: string;
   houseNoExtension?: string;
+  futurePriceDetails?: PriceList;
 }
 
 export interface NxContractResources {
   contract: NxContract;
   contracts: { itemName: string; items: NxContract[]; links: [] };
+  tariffs: Tariff[];
 }
 
 export interface LegacyContractResources {
@@ -53,11 +57,11 @@ export const contracts: Area<NxContractResources, LegacyContractResources> = {
   nx: {
     resources(supply) {
       const contract = { ...contractOf(supply), heating: false, smartMeter: false };
-      return { contract, contracts: { itemName: 'contracts', items: [contract], links: [] } };
+      return { contract, contracts: { itemName: 'contracts', items: [contract], links: [] }, tariffs: tariffs(supply) };
     },
   },
   legacy: {
-    resources: (supply) => ({ contracts_v2: [{ ...contractOf(supply), minTermDate: readingDay(supply, -1) }] }),
+    resources: (supply) => ({ contracts_v2: [legacyContract(supply)] }),
     routes: {
       'GET contracts_v2': ({ account: { resources }, href }) => {
         const links = ['privateconsumption_v2', 'forecast_v2']
@@ -69,6 +73,10 @@ export const contracts: Area<NxContractResources, LegacyContractResources> = {
   },
 };
 
+export function legacyContract(supply: Supply): LegacyContract {
+  return { ...contractOf(supply), ...priceLists(supply), minTermDate: readingDay(supply, -1) };
+}
+
 function contractOf(supply: Supply): Contract {
   const { id, address, division, productName, gridOperator, meter } = supply;
   return {
@@ -76,7 +84,7 @@ function contractOf(supply: Supply): Contract {
     division,
     productName,
     supplyStart: supplyStart(supply),
-    priceGuarantee: readingDay(supply, -1),
+    priceGuarantee: priceGuarantee(supply),
     automaticRenewal: { value: 1, unit: 'MONTHS' },
     minTermPeriod: { value: 12, unit: 'MONTHS' },
     cancellationPeriod: { value: 4, unit: 'WEEKS' },
@@ -88,5 +96,6 @@ function contractOf(supply: Supply): Contract {
     pointOfDelivery: `DE000562${address.postalCode}${id.padStart(20, '0')}`,
     meterSerialNo: meter,
     gridOperator,
+    encryptedId: Buffer.from(`contract ${id}`).toString('base64'),
   };
 }

@@ -1,0 +1,19 @@
+import { Router } from 'express';
+import { findAccount } from '../accounts';
+import { demandRequestId } from '../refusal';
+import { bearerOf } from '../tokens';
+import type { World } from '../world';
+
+/** Says whether a contract may join the bundle programme: a household's that is in delivery. */
+export function bundleCheck(world: World): Router {
+  const router = Router();
+  router.use(demandRequestId);
+
+  router.get('/1.0/contract/:id/availability', (req, res) => {
+    const { nx = [], legacy = [] } = bearerOf(world, req);
+    const { customerType, deliveryStatus } = findAccount([...nx, ...legacy], req.params.id);
+    res.json({ available: customerType === 'PRIVATE' && deliveryStatus === 'IN_DELIVERY' });
+  });
+
+  return router;
+}
