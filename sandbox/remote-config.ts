@@ -10,6 +10,16 @@ export const remoteConfig = (): Record<string, unknown> => ({
       Legacy: { showAllPrices: true, showCurrentPrices: true, showFuturePrices: true },
     },
   },
+  salesforceChatSettings: {
+    businessHours: {
+      weekdays: { from: '0:00', to: '24:00' },
+      weekend: { from: '0:00', to: '24:00', includeSunday: true },
+      offTimeText: 'CHAT.OUTSIDE_BUSINESS_HOURS',
+    },
+    isAvailable: true,
+    notAvailableText: 'CHAT.CHAT_UNAVAILABLE_DESCRIPTION',
+    showCallbackLink: true,
+  },
   featureFlags: {
     showInvoiceAmountNX: true,
     showInvoiceAmountLegacy: true,

@@ -6,8 +6,10 @@ import { Refusal, refusals } from './refusal';
 import { bankNames } from './routes/bank-names';
 import { bundleCheck } from './routes/bundle-check';
 import { campaigns } from './routes/campaigns';
+import { chat } from './routes/chat';
 import { ciamSite } from './routes/ciam-site';
 import { cloud } from './routes/cloud';
+import { consentTexts } from './routes/consent-texts';
 import { control } from './routes/control';
 import { device } from './routes/device';
 import { forms } from './routes/forms';
@@ -17,6 +19,7 @@ import { legacy } from './routes/legacy';
 import { registration } from './routes/registration';
 import { services } from './routes/services';
 import { site } from './routes/site';
+import { validation } from './routes/validation';
 import { createWorld } from './world';
 
 /** The outside world, and the built app if its folder is given. */
@@ -37,6 +40,9 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/legacy', legacy(world));
   server.use('/sandbox/services/bankname', bankNames());
   server.use('/sandbox/services', services());
+  server.use('/sandbox/services/validation/1.0', validation());
+  server.use('/sandbox/chat', chat());
+  server.use('/sandbox/site/api/assets/nuvra/nuvra-de-zwei/optin', consentTexts());
   server.use('/sandbox/site', site(world));
   server.use('/sandbox/forms', forms());
   server.use('/sandbox', cloud(world));

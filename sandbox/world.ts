@@ -16,6 +16,8 @@ export interface Device {
   /** False while the app is in the background. */
   active: boolean;
   tablet: boolean;
+  /** The on-screen keyboard is up. */
+  keyboard: boolean;
 }
 
 /** How the identity providers make their tokens. */
@@ -65,6 +67,7 @@ const firstDay = () => ({
     online: true,
     active: true,
     tablet: false,
+    keyboard: false,
   } as Device,
   tokens: { lifetime: 3600, renewRefreshToken: true } as TokenSettings,
   /** Refresh tokens that are worth nothing any more, and customers none of whose refresh tokens is. */

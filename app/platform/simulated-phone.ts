@@ -12,6 +12,8 @@ export interface SimulatedPhoneState {
   prompt: 'accept' | 'decline';
   online: boolean;
   active: boolean;
+  /** The on-screen keyboard is up. */
+  keyboard: boolean;
 }
 
 const unset: SimulatedPhoneState = {
@@ -23,6 +25,7 @@ const unset: SimulatedPhoneState = {
   prompt: 'accept',
   online: true,
   active: true,
+  keyboard: false,
 };
 
 let phone: BehaviorSubject<SimulatedPhoneState> | undefined;

@@ -37,6 +37,10 @@ export function both(): Customer {
   return {
     about: 'Strom neu, Gas auf alter Plattform',
     person: { firstName: 'Leyla', lastName: 'Yıldız', email: 'leyla.yildiz@example.com' },
+    contacts: {
+      nx: { emails: [{ value: 'leyla.yildiz@example.com', valueNew: 'leyla@example.org', defaultEntry: true }] },
+      legacy: { phones: [] },
+    },
     wkcId: '7000926415',
     mfa: { hasMfaMethodRegistered: false, enabled: false },
     nx: [nxAccount(power, { resources: inBundle(power.id, 'POWER') })],

@@ -8,6 +8,7 @@ export function business(): Customer {
   return {
     about: 'Bäckerei, deren Filiale umzieht',
     person: { firstName: 'Sabine', lastName: 'Köhler', email: 'koehler@example.com' },
+    contacts: { nx: { mobilephones: [] } },
     wkcId: '7001187702',
     mfa: { hasMfaMethodRegistered: true, enabled: true },
     nx: [

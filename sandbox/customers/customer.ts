@@ -1,4 +1,5 @@
 import type { LegacyResources, NxResources } from '../areas';
+import type { ContactData } from '../areas/profile/contact-data';
 import type { Division, Holder, Supply } from '../supply';
 
 /** Somebody who can sign in, with all that the services know of them. */
@@ -6,6 +7,8 @@ export interface Customer {
   /** What the sign-in page says below the name. */
   about: string;
   person: { firstName: string; lastName: string; email: string };
+  /** How each backend reaches the customer, where it isn't by the sign-in address and the usual numbers. */
+  contacts?: { nx?: Partial<ContactData>; legacy?: Partial<ContactData> };
   /** The customer group on both backends. */
   wkcId: string;
   mfa: { hasMfaMethodRegistered: boolean; enabled: boolean };
@@ -49,6 +52,8 @@ export interface NxAccount extends Account<NxResources> {
 
 export interface LegacyAccount extends Account<LegacyResources> {
   migrationWave?: string;
+  /** The contract's terms have its letters delivered online. */
+  onlineCustomer?: boolean;
   /** The account has moved to the newer platform. */
   migratedThereforeReadOnly?: boolean;
 }

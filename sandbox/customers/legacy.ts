@@ -8,6 +8,14 @@ export function legacy(): Customer {
   return {
     about: 'Strom und Gas, alte Plattform',
     person: { firstName: 'Jürgen', lastName: 'Möller', email: 'juergen.moeller@example.com' },
+    contacts: {
+      legacy: {
+        emails: [
+          { entryId: '2', value: 'moeller@buero.example.com', defaultEntry: false },
+          { entryId: '1', value: 'juergen.moeller@example.com', defaultEntry: true },
+        ],
+      },
+    },
     wkcId: '7000318840',
     mfa: { hasMfaMethodRegistered: true, enabled: true },
     legacy: [

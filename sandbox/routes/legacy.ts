@@ -1,6 +1,7 @@
 import { type Request, Router } from 'express';
 import { findAccount, handOver, withLinks } from '../accounts';
 import { legacyRoutes } from '../areas';
+import { normalEmail } from '../contact-points';
 import type { LegacyAccount } from '../customers/customer';
 import { keys } from '../keys';
 import { demandStaticToken, demandBody, demandContentType, demandHeader, demandRequestId, Refusal } from '../refusal';
@@ -32,7 +33,15 @@ export function legacy(world: World): Router {
     return bearerOf(world, req);
   };
 
-  router.get(`${api}/ciam/v1/userdata`, (req, res) => void res.json(customerOf(req).person));
+  router
+    .route(`${api}/ciam/v1/userdata`)
+    .get((req, res) => void res.json(customerOf(req).person))
+    .put((req, res) => {
+      const { person } = customerOf(req);
+      const { email } = demandBody(req);
+      if (!normalEmail(email)) throw new Refusal(400, 'ERR_EMAIL');
+      res.json(Object.assign(person, { email }));
+    });
 
   router.get(`${api}/custrefsigns/v1`, (req, res) => {
     const { legacy: accounts = [] } = customerOf(req);

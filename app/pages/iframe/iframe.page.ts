@@ -30,6 +30,7 @@ import { ModalService } from '../../services/modal/modal.service';
 import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
+import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { type ProcessType, siteAddress } from './site-address';
 
 /** How long the site may take to show its first page. */
@@ -38,19 +39,20 @@ const patience = 30_000;
 /** Shows a flow of the supplier's site inside the app. */
 @Component({
   selector: 'app-iframe',
-  imports: [BusyDirective, ContractHeaderComponent, IonContent, TranslatePipe],
+  imports: [BusyDirective, ContractHeaderComponent, IonContent, LiveChatModule, TranslatePipe],
   template: `
     <nuvra-switch-contract-header
       disableClickEvent
       [label]="(account().type === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE') | translate"
       [contractId]="account().id"
     />
-    <ion-content [scrollY]="false" [busy]="pageLoading()"><div #webview></div></ion-content>
+    <ion-content [scrollY]="false" [busy]="pageLoading()"><div #frame></div></ion-content>
+    <nuvra-chat (sheetShown)="$event ? webview.hide() : webview.show()" />
   `,
   styles: 'div { height: 100%; }',
 })
 export class IframePage implements OnDestroy {
-  private readonly webview = inject(NativeWebviewBridge);
+  protected readonly webview = inject(NativeWebviewBridge);
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly sessionTransferService = inject(SessionTransferService);
   private readonly browserService = inject(BrowserService);
@@ -63,7 +65,7 @@ export class IframePage implements OnDestroy {
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
 
-  private readonly webviewEl = viewChild.required<ElementRef<HTMLElement>>('webview');
+  private readonly webviewEl = viewChild.required<ElementRef<HTMLElement>>('frame');
   protected readonly account = toSignal(this.contractAccountService.selectedContractAccount, { requireSync: true });
   protected readonly pageLoading = signal(true);
   private processType: ProcessType = 'PRODUCT_SWITCH';

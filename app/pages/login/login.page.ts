@@ -30,6 +30,7 @@ import { LoginStorageService } from '../../services/storage/login-storage.servic
 import { StartSlideStorageService } from '../../services/storage/start-slide-storage.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
+import { NuvraChatComponent } from '../../shell/live-chat/nuvra-chat.component';
 import { versionName } from '../../version';
 
 const source = '[src:app:pages:login.page]:';
@@ -44,7 +45,15 @@ const biometryIcons: Partial<Record<BiometryKind, string>> = {
 /** The first screen, and where every logout ends. Signs returning customers in by itself. */
 @Component({
   selector: 'app-login',
-  imports: [IonContent, IonFooter, BusyDirective, InformationBannerComponent, NgComponentOutlet, TranslatePipe],
+  imports: [
+    BusyDirective,
+    InformationBannerComponent,
+    IonContent,
+    IonFooter,
+    NgComponentOutlet,
+    NuvraChatComponent,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'login.page.html',
   styleUrl: 'login.page.css',

@@ -21,12 +21,21 @@ import {
   addContractText,
   conditionOf,
 } from '../../shell/contract-switch/contract-tracking';
+import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { MenuCardComponent } from './menu-card.component';
 
 /** Leads to everything that has no tab of its own, and out of the app. */
 @Component({
   selector: 'app-menu',
-  imports: [ContractHeaderComponent, IonContent, IonFooter, IonSkeletonText, MenuCardComponent, TranslatePipe],
+  imports: [
+    ContractHeaderComponent,
+    IonContent,
+    IonFooter,
+    IonSkeletonText,
+    LiveChatModule,
+    MenuCardComponent,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'menu.page.html',
   styleUrl: 'menu.page.css',

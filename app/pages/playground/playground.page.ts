@@ -2,6 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core
 import { IonContent } from '@ionic/angular/ion-content';
 import { ModalService } from '../../services/modal/modal.service';
 import { SharedComponentsModule } from '../../shell/shared-components.module';
+import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { HeaderButtonComponent } from './header-button.component';
 import { HeaderNotificationComponent } from './header-notification.component';
 import { ImageHeaderComponent } from './image-header.component';
@@ -15,6 +16,7 @@ import { NavButtonComponent } from './nav-button.component';
     HeaderNotificationComponent,
     ImageHeaderComponent,
     IonContent,
+    LiveChatModule,
     NavButtonComponent,
     SharedComponentsModule,
   ],

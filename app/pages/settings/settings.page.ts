@@ -23,12 +23,20 @@ import { TrackingStorageService } from '../../services/storage/tracking-storage.
 import { BackButtonComponent } from '../../shell/back-button/back-button.component';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
 import { LoginOptionsComponent } from '../../shell/login-options/login-options.component';
+import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { buildNumber, versionName } from '../../version';
 
 /** What a customer can set about the app itself. */
 @Component({
   selector: 'app-settings',
-  imports: [BackButtonComponent, ContractHeaderComponent, IonContent, LoginOptionsComponent, TranslatePipe],
+  imports: [
+    BackButtonComponent,
+    ContractHeaderComponent,
+    IonContent,
+    LiveChatModule,
+    LoginOptionsComponent,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'settings.page.html',
   styleUrl: 'settings.page.css',

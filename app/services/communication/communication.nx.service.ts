@@ -23,10 +23,10 @@ export class CommunicationNXService {
   }
 
   /** Publishes the answer, but only the next forced load renews the cache. Shows the error sheet before it fails. */
-  async updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<void> {
+  async updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
     const send = async () => demandContactData(await this.nxService.putData(demandLink(links, 'contacts'), payload));
     try {
-      await this.contactData.change(send, { failedType: 'UNIFIED' });
+      return await this.contactData.change(send, { failedType: 'UNIFIED' });
     } catch (error) {
       void this.modalService.showError('profile', {
         title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_ERROR',

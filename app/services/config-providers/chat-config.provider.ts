@@ -1,6 +1,7 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
+import type { LiveChatConfig } from '../../platform/live-chat';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { type ChatSettings, type LiveChatConfig, liveChatConfigs, localChatSettings } from './chat-config';
+import { type ChatSettings, type DisplayedHours, liveChatConfigs, localChatSettings } from './chat-config';
 import { EnvironmentProvider } from './environment.provider';
 
 /** How the live chat connects, and when it is open. */
@@ -8,8 +9,18 @@ import { EnvironmentProvider } from './environment.provider';
 export class ChatConfigProvider {
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly environmentProvider = inject(EnvironmentProvider);
-  /** In force. */
-  chatSettings: ChatSettings = localChatSettings;
+  private readonly settings = signal(localChatSettings);
+  /** As of the last look at the clock. */
+  businessHoursForDisplay?: DisplayedHours;
+
+  /** In force. A screen that reads them follows a change. */
+  get chatSettings(): ChatSettings {
+    return this.settings();
+  }
+
+  set chatSettings(settings: ChatSettings) {
+    this.settings.set(settings);
+  }
 
   async getSalesforceChatConfig(): Promise<LiveChatConfig> {
     const { env } = this.environmentProvider.environment;

@@ -1,12 +1,6 @@
 import { builtIn } from '../../environments';
 import type { ChatDeployment } from '../../environments/environment';
-
-/** What the native chat needs to connect. */
-export interface LiveChatConfig {
-  colors: { brandPrimary: string; brandSecondary: string };
-  liveAgent: ChatDeployment;
-  liveAgentChat: ChatDeployment;
-}
+import type { LiveChatConfig } from '../../platform/live-chat';
 
 export interface ChatSettings {
   /** Local clock times; from "0:00" to "0:00" is closed. */
@@ -22,6 +16,9 @@ export interface ChatSettings {
   errorText: string;
   showCallbackLink: boolean;
 }
+
+/** Full hours, as texts name them. */
+export type DisplayedHours = Record<'weekdays' | 'weekend', { from: string; to: string }>;
 
 const config = (deployment: ChatDeployment): LiveChatConfig => ({
   colors: { brandPrimary: '#1ea2b1', brandSecondary: '#ea1b0a' },

@@ -52,11 +52,11 @@ export class AddressService {
     this.legacyAddresses.load(force, address, (link) => this.legacyService.getData(link), this.logged);
   }
 
-  async updateNxAddressData(address: BillingAddress, links: ResourceLink[]): Promise<void> {
-    await this.nxService.putData(demandLink(links, 'billingaddresses'), address);
+  async updateNxAddressData(address: BillingAddress, links: ResourceLink[]): Promise<unknown> {
+    return this.nxService.putData(demandLink(links, 'billingaddresses'), address);
   }
 
-  async updateLegacyAddressData(address: BillingAddress, links: ResourceLink[]): Promise<void> {
-    demandAnswer(await this.legacyService.putData(demandLink(links, 'billingaddress'), address));
+  async updateLegacyAddressData(address: BillingAddress, links: ResourceLink[]): Promise<unknown> {
+    return demandAnswer(await this.legacyService.putData(demandLink(links, 'billingaddress'), address));
   }
 }

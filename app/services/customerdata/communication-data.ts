@@ -1,5 +1,5 @@
 import { demandRecord } from '../general/answers';
-import { isRecord } from '../general/helper.service';
+import { recordsOf } from '../general/usable-data';
 
 export interface CommunicationEntry {
   /** Empty when there is none. */
@@ -31,15 +31,10 @@ export interface CommunicationPrefs {
 export const defaultEntryOf = (list: CommunicationEntry[] | undefined): CommunicationEntry | undefined =>
   list?.find(({ defaultEntry }) => defaultEntry);
 
-/** Fails unless the answer is contact data that screens can walk through. */
+/** Fails unless the answer is contact data whose lists can be walked. */
 export function demandContactData(answer: CommunicationData | undefined): CommunicationData {
   const data = { ...demandRecord(answer) };
-  for (const name of contactLists) {
-    const list = data[name] ?? undefined;
-    if (list === undefined) continue;
-    if (!Array.isArray(list)) throw new Error('No usable answer');
-    data[name] = list.filter(isRecord);
-  }
+  for (const name of contactLists) if (data[name]) data[name] = recordsOf(data[name]);
   return data;
 }
 

@@ -39,8 +39,8 @@ export class CommunicationService {
   }
 
   /** The stream shows the change after the next forced load. */
-  async updateCommunication(payload: CommunicationData, links: ResourceLink[]): Promise<void> {
-    demandAnswer(await this.clients.Legacy.putData(demandLink(links, 'communicationdata'), payload));
+  async updateCommunication(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
+    return demandAnswer(await this.clients.Legacy.putData(demandLink(links, 'communicationdata'), payload));
   }
 
   getCommunicationPrefs(force: boolean, type: AccountType, links: ResourceLink[]): void {
@@ -54,16 +54,22 @@ export class CommunicationService {
   }
 
   /** Ends when the stream has the outcome of a fresh load. */
-  async updateCommunicationPrefs(payload: CommunicationPrefs, links: ResourceLink[], type: AccountType): Promise<void> {
+  async updateCommunicationPrefs(
+    payload: CommunicationPrefs,
+    links: ResourceLink[],
+    type: AccountType,
+  ): Promise<unknown> {
     const sameAccount = this.resetService.watchAccount();
+    let answer: unknown;
     try {
-      demandAnswer(await this.clients[type].putData(demandLink(links, prefsRelation[type]), payload));
+      answer = demandAnswer(await this.clients[type].putData(demandLink(links, prefsRelation[type]), payload));
     } catch (error) {
       this.log.error(source, 'Failed to update communication prefs', error);
       throw error;
     }
-    if (!sameAccount()) return;
+    if (!sameAccount()) return answer;
     this.getCommunicationPrefs(true, type, links);
     await firstValueFrom(this.commPrefs.pipe(filter(({ status }) => status !== 'PENDING')));
+    return answer;
   }
 }

@@ -37,7 +37,7 @@ export class CustomerService {
     });
   }
 
-  updateLegacyEmail(email: string): Promise<void> {
+  updateLegacyEmail(email: string): Promise<CustomerUser | undefined> {
     const send = async () => {
       const user = demandRecord(await this.legacyService.putData<CustomerUser>(this.legacyAddress, { email }));
       this.log.info(source, user);

@@ -79,14 +79,18 @@ export class CachedLoad<T> {
   }
 
   /** Sends a change whose answer is the changed resource, and publishes how it goes. Fails with its error. */
-  async change(send: () => Promise<T>, { type, failedType = type, keep }: ChangeOptions<T> = {}): Promise<void> {
+  async change(
+    send: () => Promise<T | undefined>,
+    { type, failedType = type, keep }: ChangeOptions<T> = {},
+  ): Promise<T> {
     const mine = ++this.newest;
     this.pending(type);
     try {
-      const data = await send();
-      if (mine !== this.newest) return;
+      const data = this.usable(await send());
+      if (mine !== this.newest) return data;
       if (keep) this.cache = data;
       this.publish('SUCCESS', data, type);
+      return data;
     } catch (error) {
       this.log.error(this.source, error);
       if (mine === this.newest) this.publish('FAILED', this.empty, failedType);

@@ -1,0 +1,26 @@
+import { EnvironmentInjector, inject, Injectable, runInInjectionContext } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+/** Short messages at the top of the screen. Durations are milliseconds. */
+@Injectable({ providedIn: 'root' })
+export class ToastService {
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly translate = inject(TranslateService);
+
+  /** With a piece of an address it shows only while the app shows such a page. */
+  async showErrorMessage(message: string, duration: number, urlFragment = ''): Promise<void> {
+    if (location.href.includes(urlFragment)) await this.show(message, duration, 'danger');
+  }
+
+  showSuccessMessage(message: string, duration: number): Promise<void> {
+    return this.show(message, duration, 'success');
+  }
+
+  private async show(message: string, duration: number, color: string): Promise<void> {
+    const { ToastController } = await import('@ionic/angular/toast-controller');
+    const controller = runInInjectionContext(this.injector, () => new ToastController());
+    const close = { text: this.translate.instant('ERROR.CLOSE') as string, role: 'cancel' };
+    const toast = await controller.create({ message, duration, color, position: 'top', buttons: [close] });
+    await toast.present();
+  }
+}

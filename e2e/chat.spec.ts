@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+const button = (page: Page) => page.getByTestId('chat').filter({ visible: true });
+const chatWindow = (page: Page) => page.frameLocator('dialog iframe');
+
+async function openMore(page: Page, customer: string) {
+  await page.goto('/');
+  await signIn(page, customer);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.locator('ion-tab-button').last().click();
+  await expect(page.getByTestId('logout')).toBeVisible();
+}
+
+test('the agent is told who chats, and nothing once the customer has signed out', async ({ page }) => {
+  await openMore(page, 'legacy');
+  await button(page).dblclick();
+  await page.getByText('Chat starten').click();
+  await expect(chatWindow(page).getByText(/WKCId__c: 7000318840\s*IsNXMode__c: false/)).toBeVisible();
+  await page.getByText('Fertig').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+
+  await page.getByTestId('logout').click();
+  await page.getByTestId('confirm-logout').click();
+  await expect(page.getByTestId('logout')).toBeHidden();
+  await button(page).press('Enter');
+  await page.getByText('Chat starten').click();
+  await expect(chatWindow(page).getByText('Ohne Angaben zur Person')).toBeVisible();
+});
+
+test('the sheet says why there is no chat just now', async ({ page, control, allowError }) => {
+  allowError(/./);
+  await page.goto('/');
+  await control.answer({ method: 'GET', path: '/chat/availability', status: 500 });
+  await button(page).click();
+  await expect(page.getByText('Der LiveChat kann aktuell nicht verwendet werden')).toBeVisible();
+
+  await control.answer({ method: 'GET', path: '/chat/availability', body: { available: false } });
+  await button(page).click();
+  await expect(page.getByText('Voll unter Strom')).toBeVisible();
+  await expect(page.getByText(/Chat starten|Kontaktformular/)).toHaveCount(0);
+
+  const closed = { from: '0:00', to: '0:00' };
+  const businessHours = { weekdays: closed, weekend: closed, offTimeText: 'Wir schlafen.' };
+  await control.remoteConfig('salesforceChatSettings', { isAvailable: true, businessHours });
+  await page.reload();
+  await button(page).click();
+  await expect(page.getByText('Wir schlafen.')).toBeVisible();
+  await page.getByText('Kontaktformular').click();
+  await expect(chatWindow(page).getByRole('heading', { name: 'Email' })).toBeVisible();
+});
+
+test('the button stays where a finger has put it, on every screen', async ({ page, context }) => {
+  await openMore(page, 'nx');
+  await button(page).click({ trial: true });
+  const { x, y } = (await button(page).boundingBox())!;
+  const phone = await context.newCDPSession(page);
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 30, y: y + 30 }] });
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 100, y: 200 }] });
+  await expect.poll(() => button(page).boundingBox()).toEqual({ x: 58, y: 158, width: 84, height: 84 });
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect.poll(() => button(page).boundingBox()).toMatchObject({ x: 0, y: 75 });
+
+  await page.getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.getByTestId('logout')).toBeHidden();
+  await expect.poll(() => button(page).boundingBox()).toMatchObject({ x: 0, y: 75 });
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('the button gives way to the keyboard, and goes when the supplier closes the chat', async ({ page, control }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await expect(button(page)).toBeVisible();
+  await control.device({ keyboard: true });
+  await expect(button(page)).toBeHidden();
+  await control.device({ keyboard: false });
+  await expect(button(page)).toBeVisible();
+
+  await control.remoteConfig('salesforceChatSettings');
+  await page.clock.fastForward('02:00');
+  await control.device({ active: false });
+  await control.device({ active: true });
+  await expect(button(page)).toBeHidden();
+});
