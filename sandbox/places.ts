@@ -2,6 +2,7 @@
 export const places: Record<string, string[]> = {
   '01067': ['Dresden'],
   '01445': ['Radebeul'],
+  '01662': ['Meißen'],
   '04109': ['Leipzig'],
   '06108': ['Halle (Saale)'],
   '10115': ['Berlin'],
@@ -37,3 +38,28 @@ export const places: Record<string, string[]> = {
   '97070': ['Würzburg'],
   '99084': ['Erfurt'],
 };
+
+/** Those of the customers, and what every town has. */
+const streets = [
+  'Am Deich',
+  'Am Markt',
+  'Bahnhofsplatz',
+  'Bahnhofstraße',
+  'Brunnenstraße',
+  'Elbstraße',
+  'Gartenstraße',
+  'Gartenweg',
+  'Goethestraße',
+  'Gottschedstraße',
+  'Hauptstraße',
+  'Kirchplatz',
+  'Lindenallee',
+  'Lindenstraße',
+  'Marktstraße',
+  'Mühlenweg',
+  'Schillerstraße',
+  'Schulstraße',
+];
+
+/** All known places have the same streets. Without a postcode none can be told. */
+export const streetsIn = (zipCode: string): string[] => (Object.hasOwn(places, zipCode) ? streets : []);

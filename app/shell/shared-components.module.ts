@@ -9,7 +9,10 @@ import { CardComponent } from './card/card.component';
 import { ContractCardComponent } from './contract-switch/contract-card.component';
 import { ContractHeaderComponent } from './contract-switch/contract-header.component';
 import { DealsSliderComponent } from './deals-slider/deals-slider.component';
+import { ErrorCardComponent } from './error-card/error-card.component';
+import { EscapeHtmlPipe } from './escape-html.pipe';
 import { FormEntryComponent } from './form-entry/form-entry.component';
+import { TickedDirective, TypedDirective } from './form/typed.directive';
 import { InformationBannerComponent } from './information-banner/information-banner.component';
 import { InformationBoxComponent } from './information-box/information-box.component';
 import { LoginOptionsComponent } from './login-options/login-options.component';
@@ -29,6 +32,8 @@ const members = [
   ContractCardComponent,
   ContractHeaderComponent,
   DealsSliderComponent,
+  ErrorCardComponent,
+  EscapeHtmlPipe,
   FormEntryComponent,
   InformationBannerComponent,
   InformationBoxComponent,
@@ -37,6 +42,8 @@ const members = [
   RefresherDirective,
   SheetComponent,
   ShowMoreComponent,
+  TickedDirective,
+  TypedDirective,
 ];
 
 /** For pages that place several of them; a page that places one imports that one. */

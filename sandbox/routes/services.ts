@@ -1,7 +1,7 @@
 import { Router } from 'express';
 import { keys } from '../keys';
 import { pdf } from '../pdf';
-import { places } from '../places';
+import { places, streetsIn } from '../places';
 import { demandStaticToken, demandRequestId, Refusal } from '../refusal';
 
 /** The supplier's checks and look-ups that need no customer. */
@@ -24,6 +24,13 @@ export function services(): Router {
       cities.some((city) => [zipCode, city, `${zipCode} ${city}`].some((text) => startsWith(text, query))),
     );
     res.json({ zipCodes: found.map(([zipCode, cities]) => ({ zipCode, cities: cities.map((city) => ({ city })) })) });
+  });
+
+  router.get('/streets/1.3/api', (req, res) => {
+    demandStaticToken(req, keys.sAddressApiStaticToken);
+    const { clientId, streetName, zipCode } = req.query as Record<string, string>;
+    if (!clientId || !streetName || zipCode === undefined) throw new Refusal(400, 'ERR_REQUEST');
+    res.json(streetsIn(zipCode).filter((street) => startsWith(street, streetName)));
   });
 
   return router;

@@ -3,17 +3,18 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { setSalutation } from '../../services/general/dates';
+import { EscapeHtmlPipe } from '../../shell/escape-html.pipe';
 
 /** Greets the customer. */
 @Component({
   selector: 'app-greeting',
-  imports: [TranslatePipe],
+  imports: [EscapeHtmlPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-ui-headline
       data-test="greeting"
       size="h3"
-      [text]="('global.SALUTATIONS.' + salutation | translate) + (name() && ', ' + name())"
+      [text]="('global.SALUTATIONS.' + salutation | translate) + (name() && ', ' + (name() | escapeHtml))"
     />
   `,
 })

@@ -27,6 +27,7 @@ import {
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
@@ -60,6 +61,7 @@ export class IframePage implements OnDestroy {
   private readonly productSwitchService = inject(ProductSwitchService);
   private readonly trackingService = inject(TrackingService);
   private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly translate = inject(TranslateService);
   private readonly outlet = inject(IonRouterOutlet);
   private readonly router = inject(Router);
@@ -124,9 +126,10 @@ export class IframePage implements OnDestroy {
   private async shouldWebViewSwitch(): Promise<boolean> {
     this.webview.hide();
     const sheet = import('./leave-web-view.modal').then((m) => m.LeaveWebViewModal);
-    const { closed } = await this.modalService.open<boolean>(sheet, {
+    const { closed } = await this.sheetService.open<boolean>(sheet, {
       inputs: { processType: this.processType },
-      backdrop: false,
+      cssClass: 'nuvra-half-modal',
+      backdropDismiss: false,
     });
     const { data } = await closed;
     const leave = data === true;

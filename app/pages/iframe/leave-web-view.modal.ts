@@ -1,6 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
 import type { ProcessType } from './site-address';
 
@@ -13,20 +13,16 @@ import type { ProcessType } from './site-address';
     <nuvra-modal>
       <nuvra-ui-headline scheme="darkgrey" size="h4" [text]="texts() + '.TITLE' | translate" />
       <p>{{ texts() + '.TEXT' | translate }}</p>
-      <nuvra-ui-button full-width-on-mobile [text]="texts() + '.CANCEL' | translate" (click)="closeModal()" />
+      <nuvra-ui-button full-width-on-mobile [text]="texts() + '.CANCEL' | translate" (click)="closeModal(true)" />
       <nuvra-ui-link hide-icon [text]="texts() + '.CONTINUE' | translate" (click)="closeModal(false)" />
     </nuvra-modal>
   `,
-  styleUrl: '../../shell/modals/sheet.css',
+  styleUrl: '../../shell/sheet/sheet.css',
 })
 export class LeaveWebViewModal {
-  private readonly modalService = inject(ModalService);
+  protected readonly closeModal = sheetCloser<boolean>();
   readonly processType = input<ProcessType>('PRODUCT_SWITCH');
   protected readonly texts = computed(() =>
     this.processType() === 'PRODUCT_SWITCH' ? 'PRODUCT_SWITCH.MODAL.LEAVE' : 'MOVE.MODAL.LEAVE',
   );
-
-  protected closeModal(leave = true): Promise<void> {
-    return this.modalService.close(leave);
-  }
 }

@@ -5,10 +5,10 @@ import { AuthenticationService } from '../../services/authentication/authenticat
 import { LoggingService } from '../../services/general/logging.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
 import { ReviewService } from '../../services/review/review.service';
 import type { LoginOption } from '../../services/storage/login-storage.service';
 import { SurveyService } from '../../services/survey/survey.service';
+import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
 
 /** Asks before the customer is signed out. */
@@ -31,11 +31,11 @@ import { SheetComponent } from '../../shell/sheet/sheet.component';
       <nuvra-ui-link hide-icon [text]="'LOGIN.POPUP.LOGOUT.STAY' | translate" (click)="modalDismiss()" />
     </nuvra-modal>
   `,
-  styleUrl: '../../shell/modals/sheet.css',
+  styleUrl: '../../shell/sheet/sheet.css',
 })
 export class LogoutModal {
   private readonly authService = inject(AuthenticationService);
-  private readonly modalService = inject(ModalService);
+  protected readonly modalDismiss = sheetCloser();
   private readonly trackingService = inject(TrackingService);
   private readonly reviewService = inject(ReviewService);
   private readonly qualtricsService = inject(SurveyService);
@@ -66,9 +66,5 @@ export class LogoutModal {
     } catch (error) {
       this.log.error('An error occured while logging out.', error);
     }
-  }
-
-  protected modalDismiss(): Promise<void> {
-    return this.modalService.close();
   }
 }

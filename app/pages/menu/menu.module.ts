@@ -1,18 +1,19 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
-import { guarded } from '../coming/guarded';
+import { guarded } from '../../shell/page/routes';
+import { coming } from '../coming/coming';
 import { MenuPage } from './menu.page';
 
 const routes: Routes = [
   { path: '', component: MenuPage },
   guarded('settings', () => import('../settings/settings.module').then((m) => m.SettingsPageModule)),
-  guarded('my-contract'),
-  guarded('nuvra-plus'),
-  guarded('bank-details'),
-  guarded('contact'),
-  guarded('benefits'),
-  guarded('add-contract'),
-  guarded('profile'),
+  coming('my-contract'),
+  coming('nuvra-plus'),
+  coming('bank-details'),
+  coming('contact'),
+  coming('benefits'),
+  coming('add-contract'),
+  coming('profile'),
   guarded('iframe', () => import('../iframe/iframe.module').then((m) => m.IframePageModule)),
 ];
 

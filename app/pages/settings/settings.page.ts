@@ -2,11 +2,9 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter } from 'rxjs';
 import { AppReview } from '../../platform/app-review';
 import { Device } from '../../platform/device';
 import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
-import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { RemoteConfigService } from '../../services/firebase/firebase.service';
 import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
@@ -18,12 +16,14 @@ import {
   TrackingPageName,
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
 import { BackButtonComponent } from '../../shell/back-button/back-button.component';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
+import { TickedDirective } from '../../shell/form/typed.directive';
 import { LoginOptionsComponent } from '../../shell/login-options/login-options.component';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
+import { pageAccount } from '../../shell/page/page-account';
 import { buildNumber, versionName } from '../../version';
 
 /** What a customer can set about the app itself. */
@@ -35,6 +35,7 @@ import { buildNumber, versionName } from '../../version';
     IonContent,
     LiveChatModule,
     LoginOptionsComponent,
+    TickedDirective,
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -45,16 +46,13 @@ export class SettingsPage {
   private readonly trackingStorage = inject(TrackingStorageService);
   private readonly trackingService = inject(TrackingService);
   private readonly loginTracking = inject(LoginTrackingService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly browserService = inject(BrowserService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
   protected readonly privacyScreenService = inject(PrivacyScreenService);
 
-  /** The header keeps it while a logout leads away from here. */
-  protected readonly account = toSignal(
-    inject(ContractAccountService).selectedContractAccount.pipe(filter(({ contract }) => contract !== undefined)),
-  );
+  protected readonly account = pageAccount({ pageName: TrackingPageName.SETTINGS });
   protected readonly analyticsEnabled = toSignal(this.trackingStorage.trackingValueObservable, { requireSync: true });
   protected readonly devicePlatform = inject(Device).platform;
   protected readonly version = { appVersion: versionName, buildNumber };
@@ -64,15 +62,6 @@ export class SettingsPage {
   constructor() {
     const label = inject(RemoteConfigService).getFirebaseValue<string>('remoteConfig');
     void label.then((text) => this.remoteConfigEnv.set(text));
-  }
-
-  /** Elements of the design system could not measure themselves while the page was hidden. */
-  ionViewWillEnter(): void {
-    window.dispatchEvent(new Event('resize'));
-  }
-
-  ionViewDidEnter(): void {
-    void this.trackingService.trackPage(TrackingPageName.SETTINGS);
   }
 
   /** Only one of the two reports goes out: the one that falls into the time of consent. */
@@ -102,7 +91,7 @@ export class SettingsPage {
 
   protected async openLicenses(): Promise<void> {
     const sheet = import('./licenses.modal').then((m) => m.LicensesModal);
-    await this.modalService.open(sheet, { cssClass: '', presenting: 'router' });
+    await this.sheetService.open(sheet, { presenting: 'router' });
   }
 
   /** The customer service deletes an account that is no longer wanted. */

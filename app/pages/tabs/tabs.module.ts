@@ -1,6 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
-import { guarded } from '../coming/guarded';
+import { guarded } from '../../shell/page/routes';
+import { coming } from '../coming/coming';
 import { TabsPage } from './tabs.page';
 
 const routes: Routes = [
@@ -13,14 +14,14 @@ const routes: Routes = [
       guarded('mfa-deactivate', () =>
         import('../mfa/deactivate/mfa-deactivate.module').then((m) => m.MfaDeactivatePageModule),
       ),
-      guarded('thg'),
+      coming('thg'),
       guarded('dashboard', () => import('../dashboard/dashboard.module').then((m) => m.DashboardPageModule)),
       guarded('select-contract', () =>
         import('../../shell/contract-switch/contract-selection.module').then((m) => m.ContractSelectionPageModule),
       ),
-      guarded('my-meter'),
-      guarded('prepayments'),
-      guarded('inbox'),
+      coming('my-meter'),
+      coming('prepayments'),
+      coming('inbox'),
       guarded('menu', () => import('../menu/menu.module').then((m) => m.MenuPageModule)),
       { path: 'logout', loadChildren: () => import('../login/login.module').then((m) => m.LoginPageModule) },
       { path: '', pathMatch: 'full', redirectTo: '/tabs/dashboard' },

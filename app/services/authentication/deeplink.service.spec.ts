@@ -6,10 +6,10 @@ import { LookupService } from '../contract/lookup.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
 import { TrackingService } from '../general/tracking.service';
-import { ModalService } from '../modal/modal.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { TrackingStorageService } from '../storage/tracking-storage.service';
 import { AuthenticationService } from './authentication.service';
+import { SheetService } from '../modal/sheet.service';
 import { DeeplinkService } from './deeplink.service';
 import { LoginService } from './login.service';
 
@@ -125,7 +125,7 @@ describe('a link of the app', () => {
   test.each(['dovezivor://pw/success', 'dovezivor://hm/success'])(
     'thanks nobody who has ordered nothing: %s',
     async (url) => {
-      const open = vi.spyOn(TestBed.inject(ModalService), 'open');
+      const open = vi.spyOn(TestBed.inject(SheetService), 'open');
       await links.handleDeepLink(url);
       expect(open).not.toHaveBeenCalled();
     },

@@ -11,7 +11,7 @@ import { randomString } from '../general/random-string';
 import { TokenService } from '../general/token.service';
 import { TrackingService } from '../general/tracking.service';
 import { HomeMoveService } from '../home-move/home-move.service';
-import { ModalService } from '../modal/modal.service';
+import { SheetService } from '../modal/sheet.service';
 import { ProductSwitchService } from '../product-switch/product-switch.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
@@ -42,7 +42,7 @@ export class DeeplinkService {
   private readonly tokenService = inject(TokenService);
   private readonly browserService = inject(BrowserService);
   private readonly networkService = inject(NetworkService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly productSwitchService = inject(ProductSwitchService);
   private readonly homeMoveService = inject(HomeMoveService);
   private readonly trackingService = inject(TrackingService);
@@ -119,9 +119,9 @@ export class DeeplinkService {
 
   /** From now on the login takes the second factor. */
   async handleMFADeepLink(): Promise<void> {
-    const sheet = await this.modalService.getTop();
+    const sheet = await this.sheetService.getTop();
     await this.browserService.closeInAppBrowser();
-    if (sheet) await this.modalService.close();
+    await sheet?.dismiss();
     await this.authService.logoutUser();
     await this.nav.navigateRoot('/login');
   }

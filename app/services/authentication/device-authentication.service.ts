@@ -4,7 +4,7 @@ import { Biometry, type BiometryPrompt } from '../../platform/biometry';
 import { Device } from '../../platform/device';
 import { PinCheck } from '../../platform/pin-check';
 import { LoggingService } from '../general/logging.service';
-import { ModalService, type Sheet } from '../modal/modal.service';
+import { type Sheet, SheetService } from '../modal/sheet.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { StorageService } from '../storage/storage.service';
 
@@ -18,7 +18,7 @@ export class DeviceAuthenticationService {
   private readonly biometry = inject(Biometry);
   private readonly storage = inject(StorageService);
   private readonly loginStorage = inject(LoginStorageService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly translate = inject(TranslateService);
   private readonly log = inject(LoggingService);
   /** The sheet that follows a login, from the moment at which it begins to open. */
@@ -75,11 +75,11 @@ export class DeviceAuthenticationService {
     try {
       const inputs = { saveAllowed: await this.canKeepLogin() };
       const sheet = import('../../shell/login-options/login-options.modal').then((m) => m.LoginOptionsModal);
-      this.loginOptionModal = this.modalService.open(sheet, {
+      this.loginOptionModal = this.sheetService.open(sheet, {
         inputs,
         fullScreen: true,
-        swipe: false,
-        backdrop: false,
+        swipeToClose: false,
+        backdropDismiss: false,
       });
       await this.loginOptionModal;
     } catch (error) {

@@ -8,6 +8,7 @@ import { answerOf, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
+import { SheetService } from '../modal/sheet.service';
 import { type ContractSelection, ContractStorageService } from '../storage/contract-storage.service';
 import type {
   AccountType,
@@ -54,6 +55,7 @@ export class ContractAccountService {
   private readonly authService = inject(AuthenticationService);
   private readonly deviceAuthService = inject(DeviceAuthenticationService);
   private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly contractStorage = inject(ContractStorageService);
   private readonly nav = inject(NavController);
   private readonly log = inject(LoggingService);
@@ -205,14 +207,17 @@ export class ContractAccountService {
   }
 
   /** Asks for the postcode of new contracts. What the customer does there changes the accounts. */
-  async showContractValidationModal(unvalidatedContracts: AutoregistrationAccount[], swipe = false): Promise<void> {
+  async showContractValidationModal(
+    unvalidatedContracts: AutoregistrationAccount[],
+    swipeToClose = false,
+  ): Promise<void> {
     if (this.validating) return;
     this.validating = true;
     try {
       const sheet = import('../../shell/contract-validation/contract-validation.modal');
       const component = sheet.then((m) => m.ContractValidationModal);
       const inputs = { unvalidatedContracts };
-      const { closed } = await this.modalService.open(component, { inputs, cssClass: '', swipe, backdrop: false });
+      const { closed } = await this.sheetService.open(component, { inputs, swipeToClose, backdropDismiss: false });
       await closed;
       if (!this.loggedOut) await this.getContractAccounts(true, 'Legacy');
     } finally {

@@ -1,13 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { isStringValid } from './helper.service';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
+import type { PostcodeLookupResult } from './places';
 
 const source = '[src:app:services:general:address-lookup.service]:';
-
-export interface ZipData {
-  zipCodes: { zipCode: string | number; cities: { city: string }[] }[];
-}
 
 /** Completes addresses. Without an answer there is just nothing to suggest. */
 @Injectable({ providedIn: 'root' })
@@ -16,11 +14,24 @@ export class AddressLookupService {
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly log = inject(LoggingService);
 
-  async getZipData(params: Record<string, string>): Promise<ZipData | undefined> {
-    const { sAddressLookupZip, sAddressApiStaticToken } = this.environmentProvider.environment;
+  getZipData(params: { query: string }): Promise<PostcodeLookupResult | undefined> {
+    return this.ask('sAddressLookupZip', params);
+  }
+
+  /** `zipCode` is empty while no place is chosen. */
+  async getStreetData(params: { streetName: string; zipCode: string }): Promise<string[] | undefined> {
+    const streets = await this.ask<unknown>('sAddressLookupStreet', params);
+    return Array.isArray(streets) ? streets.filter(isStringValid) : undefined;
+  }
+
+  private async ask<T>(
+    service: 'sAddressLookupZip' | 'sAddressLookupStreet',
+    params: Record<string, string>,
+  ): Promise<T | undefined> {
+    const { environment } = this.environmentProvider;
     try {
-      return await this.http.getData<ZipData>(sAddressLookupZip, undefined, params, {
-        Authorization: `Bearer ${sAddressApiStaticToken}`,
+      return await this.http.getData<T>(environment[service], undefined, params, {
+        Authorization: `Bearer ${environment.sAddressApiStaticToken}`,
       });
     } catch (error) {
       this.log.error(source, error);

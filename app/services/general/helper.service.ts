@@ -80,11 +80,13 @@ export const getRouterOutlet = (): HTMLElement | null => document.getElementById
 /** Starts the app anew. */
 export const reloadApp = (): void => location.assign(document.baseURI);
 
-/** What a backend said with a refusal. Nothing if the request failed without an answer. */
+/** What a backend said with a refusal; empty if that was a page or nothing. Absent if the request had no answer. */
 export function answerOf(error: unknown): { errors?: { code?: string }[] } | undefined {
-  const message = error instanceof Error ? error.message : '';
-  const answer: unknown = isValidJSONString(message) ? JSON.parse(message) : undefined;
-  return isRecord(answer) ? answer : undefined;
+  if (!(error instanceof Error)) return undefined;
+  if (error.message === '') return {};
+  if (!isValidJSONString(error.message)) return undefined;
+  const answer: unknown = JSON.parse(error.message);
+  return isRecord(answer) ? answer : {};
 }
 
 /** Takes no umlauts, though some servers would. */

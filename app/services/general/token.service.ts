@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import { type ErrorModalOptions, ModalService, type Presenting } from '../modal/modal.service';
+import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
+import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
 import { isStringValid, reloadApp } from './helper.service';

@@ -6,23 +6,27 @@ import { startPhone } from '../../test/phone';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from './modal.service';
+import { SheetService } from './sheet.service';
 
 /** The headlines of the open sheets, the topmost last. */
 const titles = () => [...document.querySelectorAll('nuvra-ui-headline')].map(({ text }) => text);
 
 describe('sheets', () => {
   let service: ModalService;
+  let sheets: SheetService;
+  const closeTop = async (result?: unknown) => (await sheets.getTop())?.dismiss(result);
 
   beforeEach(() => {
     initialize({ mode: 'ios', animated: false });
     startPhone({}, [AngularDelegate, { provide: ConfigToken, useValue: { useSetInputAPI: true } }]);
     service = TestBed.inject(ModalService);
+    sheets = TestBed.inject(SheetService);
   });
 
   test('that tell of an error come one at a time, and only on the page they are for', async () => {
     await Promise.all([service.showError(undefined, { title: 'Erster' }), service.showError()]);
     expect(titles()).toEqual(['Erster']);
-    await service.close();
+    await closeTop();
     await service.showError('profile');
     expect(titles()).toEqual([]);
     await service.showError(location.pathname, { title: 'Dritter' });
@@ -30,18 +34,35 @@ describe('sheets', () => {
   });
 
   test('that a double tap asks for come once', async () => {
-    const ask = () => service.open<boolean>(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    const ask = () => sheets.open<boolean>(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
     const [first, second] = await Promise.all([ask(), ask()]);
     expect(titles()).toHaveLength(1);
-    await service.close(true);
+    await closeTop(true);
     expect(await Promise.all([first.closed, second.closed])).toMatchObject([{ data: true }, { data: true }]);
     await ask();
     expect(titles()).toHaveLength(1);
   });
 
+  test('close themselves and not the one below, however often their button is pressed', async () => {
+    await service.showError(undefined, { title: 'Darunter' });
+    const sheet = await sheets.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    const button = document.querySelector<HTMLElement>('app-review-modal nuvra-ui-button')!;
+    button.click();
+    button.click();
+    expect(await sheet.closed).toMatchObject({ data: true });
+    expect(titles()).toEqual(['Darunter']);
+  });
+
+  test('that demand an update are closed by nothing', async () => {
+    await service.openAppUpdateModal();
+    await closeTop();
+    TestBed.inject(ResetService).logout();
+    expect(titles()).toEqual(['global.UPDATE-POPUP.TITLE']);
+  });
+
   test('about the customer go with the session, others stay', async () => {
     await service.showError(undefined, { title: 'Wartung' });
-    const sheet = await service.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
+    const sheet = await sheets.open(import('../../shell/modals/review.modal').then((m) => m.ReviewModal));
     expect(titles()).toHaveLength(2);
     TestBed.inject(ResetService).logout();
     await sheet.closed;
@@ -51,7 +72,7 @@ describe('sheets', () => {
   test('that must stay come back after they were closed, on any page', async () => {
     await service.showError(location.pathname, { title: 'Wartung' }, false);
     history.pushState(null, '', '/elsewhere');
-    await service.close();
+    await closeTop();
     await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
     history.back();
   });
@@ -61,9 +82,9 @@ describe('sheets', () => {
     await vi.waitFor(() => expect(titles()).toEqual(['SUCCESS.LABEL']));
     await service.showError();
     expect(titles()).toEqual(['SUCCESS.LABEL', 'ERROR.LABEL']);
-    await service.close();
+    await closeTop();
     expect(titles()).toEqual(['SUCCESS.LABEL']);
-    await service.close();
+    await closeTop();
     await saved;
   });
 
@@ -78,7 +99,7 @@ describe('sheets', () => {
       ...notice,
       detailButton: { visible: true, text: 'Einstellungen' },
     });
-    await vi.waitFor(async () => expect(await service.getTop()).toBeDefined());
+    await vi.waitFor(async () => expect(await sheets.getTop()).toBeDefined());
     await expect(service.showGenericInformationModal(notice)).rejects.toThrow();
     document.querySelector<HTMLElement>('ion-modal nuvra-ui-button')!.click();
     expect((await pressed).data).toBe(true);

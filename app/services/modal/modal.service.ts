@@ -1,11 +1,10 @@
-import { EnvironmentInjector, inject, Injectable, runInInjectionContext, type Type } from '@angular/core';
-import type { ModalController } from '@ionic/angular/modal-controller';
-import { BehaviorSubject, filter, skip } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
 import { RemoteConfigService } from '../firebase/firebase.service';
-import { getRouterOutlet, isStringValid, reloadApp } from '../general/helper.service';
+import { isStringValid, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
-import { ResetService } from '../general/reset.service';
 import { LocalStorageService } from '../storage/local-storage.service';
+import { type Presenting, type Sheet, SheetService } from './sheet.service';
 
 /** Texts are text keys or plain texts. An absent one shows the sheet's own; a single blank shows nothing. */
 export interface ErrorModalOptions {
@@ -52,28 +51,6 @@ interface MaintenanceConfig {
   duration?: string;
 }
 
-/** Over the topmost sheet, or over the page. */
-export type Presenting = 'top' | 'router';
-
-interface SheetOptions {
-  inputs?: object;
-  cssClass?: string;
-  presenting?: Presenting;
-  /** Covers the whole screen. */
-  fullScreen?: boolean;
-  /** Whether a swipe closes it. */
-  swipe?: boolean;
-  /** Whether a tap beside it closes it. */
-  backdrop?: boolean;
-}
-
-/** A sheet that was opened. */
-export interface Sheet<Result = unknown> {
-  /** Comes when it is closed, however early. Without `data` the user swiped it away or tapped beside it. */
-  readonly closed: Promise<{ data?: Result }>;
-  close(): Promise<unknown>;
-}
-
 /** Holds whether one of its error sheets is open. */
 interface ErrorSheetOwner {
   modalVisible: boolean;
@@ -81,17 +58,13 @@ interface ErrorSheetOwner {
 
 const halfModal = 'nuvra-half-modal';
 
-/** Opens the app's sheets. Of each standard kind at most one is open; a second is dropped. */
+/** Opens the app's standard sheets. Of each kind at most one is open; a second is dropped. */
 @Injectable({ providedIn: 'root' })
 export class ModalService {
-  private readonly injector = inject(EnvironmentInjector);
+  private readonly sheetService = inject(SheetService);
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly localStorageService = inject(LocalStorageService);
-  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
-  private controller?: Promise<ModalController>;
-  /** Sheets that are not shown yet: a double tap gets the same one twice. */
-  private readonly opening = new Map<Type<unknown>, Promise<Sheet>>();
   readonly informationPopupStorageKey = 'DoveZIVORInfoPopup';
   /** Undecided until remote configuration has answered. */
   readonly maintenanceOngoing = new BehaviorSubject<boolean | undefined>(undefined);
@@ -99,37 +72,6 @@ export class ModalService {
   infoModalVisible = false;
   appUpdateModalVisible = false;
   successModalVisible = false;
-
-  /** Opens a sheet about the signed-in customer, and hands it back once it is shown. A logout closes it. */
-  async open<Result>(component: Promise<Type<unknown>>, options: SheetOptions = {}): Promise<Sheet<Result>> {
-    let sheet: Sheet<Result> | undefined;
-    const logouts = this.resetService.resetObservable.pipe(
-      skip(1),
-      filter((event) => event === 'LOGOUT'),
-    );
-    let loggedOut = false;
-    const logout = logouts.subscribe(() => {
-      loggedOut = true;
-      void sheet?.close();
-    });
-    const type = await component;
-    const opened = this.opening.get(type) ?? this.present(component, options).finally(() => this.opening.delete(type));
-    this.opening.set(type, opened);
-    sheet = (await opened) as Sheet<Result>;
-    if (loggedOut) void sheet.close();
-    void sheet.closed.then(() => logout.unsubscribe()); // or it would hold the sheet until then
-    return sheet;
-  }
-
-  /** Closes the topmost sheet. */
-  async close(result?: unknown): Promise<void> {
-    const controller = await this.modals;
-    if (await controller.getTop()) await controller.dismiss(result);
-  }
-
-  async getTop(): Promise<HTMLIonModalElement | undefined> {
-    return (await this.modals).getTop();
-  }
 
   /** With a piece of an address the sheet opens only while the app shows such a page. */
   showError(urlFragment?: string, options?: ErrorModalOptions, closable = true, place: Presenting = 'top') {
@@ -147,7 +89,8 @@ export class ModalService {
     owner.modalVisible = true;
     try {
       const sheet = import('../../shell/modals/error.modal').then((m) => m.ErrorModal);
-      const modal = await this.create(sheet, { inputs: options && withAllFields(options), presenting });
+      const inputs = options && withAllFields(options);
+      const modal = await this.sheetService.create(sheet, { inputs, cssClass: halfModal, presenting });
       if (urlFragment && !location.href.includes(urlFragment)) {
         owner.modalVisible = false;
         modal.remove();
@@ -172,7 +115,11 @@ export class ModalService {
       const { cssClass, ...texts } = options;
       const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
       const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
-      const { closed } = await this.present(sheet, { inputs, cssClass: cssClass || halfModal, presenting });
+      const { closed } = await this.sheetService.present(sheet, {
+        inputs,
+        cssClass: cssClass || halfModal,
+        presenting,
+      });
       await closed;
     } finally {
       this.successModalVisible = false;
@@ -202,8 +149,7 @@ export class ModalService {
     this.appUpdateModalVisible = true;
     try {
       const sheet = import('../../shell/modals/app-update.modal').then((m) => m.AppUpdateModal);
-      const { closed } = await this.present(sheet, { swipe: false, backdrop: false });
-      void closed.then(() => (this.appUpdateModalVisible = false));
+      await this.sheetService.present(sheet, { cssClass: halfModal, permanent: true });
     } catch (error) {
       this.appUpdateModalVisible = false;
       throw error;
@@ -244,47 +190,11 @@ export class ModalService {
     this.infoModalVisible = true;
     try {
       const sheet = import('../../shell/modals/info.modal').then((m) => m.InfoModal);
-      return await this.present(sheet, { inputs: { infoModalConfig } });
+      return await this.sheetService.present(sheet, { inputs: { infoModalConfig }, cssClass: halfModal });
     } catch (error) {
       this.infoModalVisible = false;
       throw error;
     }
-  }
-
-  private async present<Result>(component: Promise<Type<unknown>>, options: SheetOptions): Promise<Sheet<Result>> {
-    const modal = await this.create(component, options);
-    const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
-    await modal.present();
-    return sheet;
-  }
-
-  private async create(sheet: Promise<Type<unknown>>, options: SheetOptions): Promise<HTMLIonModalElement> {
-    const { inputs, fullScreen, presenting = 'top', swipe = true, backdrop = true } = options;
-    const { cssClass = fullScreen ? 'nuvra-full-modal' : halfModal } = options;
-    const controller = await this.modals;
-    const component = await sheet;
-    const outlet = getRouterOutlet() ?? undefined;
-    const top = await controller.getTop();
-    const modal = await controller.create({
-      component,
-      componentProps: { ...inputs },
-      cssClass,
-      backdropDismiss: backdrop,
-      canDismiss: async (_: unknown, role?: string) =>
-        (swipe || role !== 'gesture') && (backdrop || role !== 'backdrop'),
-      presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
-    });
-    const opener = focused();
-    modal.addEventListener('didPresent', () => nameDialog(modal), { once: true });
-    void modal.onDidDismiss().then(() => document.activeElement === document.body && opener?.focus());
-    return modal;
-  }
-
-  /** Loaded with the first sheet: in the first bundle it would delay the start. */
-  private get modals(): Promise<ModalController> {
-    return (this.controller ??= import('@ionic/angular/modal-controller').then((m) =>
-      runInInjectionContext(this.injector, () => new m.ModalController()),
-    ));
   }
 }
 
@@ -302,16 +212,3 @@ const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof Error
   showCloseLink: options.showCloseLink,
   showMeterReadButton: options.showMeterReadButton,
 });
-
-/** What has the focus. The kit gives it back after a sheet, but not to a link inside an element, such as a tab. */
-function focused(): HTMLElement | null {
-  let element = document.activeElement;
-  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
-  return element as HTMLElement | null;
-}
-
-/** Tells a screen reader what the sheet is about: its headline stands where the dialog can't refer to it. */
-function nameDialog(modal: HTMLIonModalElement): void {
-  const headline = modal.querySelector('nuvra-ui-headline')?.text;
-  if (headline) modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', headline);
-}

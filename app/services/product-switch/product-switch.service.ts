@@ -12,7 +12,6 @@ import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TrackingCategory, TrackingEvent, TrackingId, TrackingPageName } from '../general/tracking-vocabulary';
 import { TrackingService } from '../general/tracking.service';
-import { ModalService } from '../modal/modal.service';
 import type { NbaResponse } from '../nba/nba';
 import { NbaService } from '../nba/nba.service';
 import type { BundleRecord } from '../nuvra-plus/bundle';
@@ -23,6 +22,7 @@ import {
   parseCampaignFile,
   type ProductSwitchCampaign,
 } from './product-switch';
+import { SheetService } from '../modal/sheet.service';
 
 const source = '[src:app:services:product-switch:product-switch.service]:';
 const undecided: LoadState<ProductSwitchCampaign[]> = { status: 'INIT', type: 'NX', data: [] };
@@ -37,7 +37,7 @@ export class ProductSwitchService {
   private readonly featureProvider = inject(FeatureProvider);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly http = inject(HttpService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly trackingService = inject(TrackingService);
   private readonly log = inject(LoggingService);
 
@@ -80,7 +80,7 @@ export class ProductSwitchService {
   /** Thanks the customer and tells what comes next, which is the same for a home move. */
   async openSuccessModal(): Promise<void> {
     const sheet = import('../../shell/modals/product-switch-success.modal').then((m) => m.ProductSwitchSuccessModal);
-    await this.modalService.open(sheet, { backdrop: false });
+    await this.sheetService.open(sheet, { cssClass: 'nuvra-half-modal', backdropDismiss: false });
   }
 
   /** Reports a card or a deal that leads to the switch, on the page named by `condition`. */

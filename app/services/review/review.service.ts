@@ -3,7 +3,7 @@ import { startOfToday } from 'date-fns';
 import { AppReview } from '../../platform/app-review';
 import { FeatureProvider } from '../feature/feature.provider';
 import { LoggingService } from '../general/logging.service';
-import { ModalService } from '../modal/modal.service';
+import { SheetService } from '../modal/sheet.service';
 import { type ReviewSchedule, ReviewStorageService } from '../storage/review-storage.service';
 
 const source = '[src:app:services:review:review.service]';
@@ -13,7 +13,7 @@ const source = '[src:app:services:review:review.service]';
 export class ReviewService {
   private readonly reviewStorage = inject(ReviewStorageService);
   private readonly featureProvider = inject(FeatureProvider);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
   private currentReviewSchedule?: ReviewSchedule;
@@ -43,7 +43,7 @@ export class ReviewService {
   /** The app's own question; true if the customer wants to rate it. */
   async openReviewModal(): Promise<boolean> {
     const component = import('../../shell/modals/review.modal').then((m) => m.ReviewModal);
-    const { closed } = await this.modalService.open<boolean>(component);
+    const { closed } = await this.sheetService.open<boolean>(component, { cssClass: 'nuvra-half-modal' });
     return (await closed).data === true;
   }
 }

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AccountType } from '../../services/contract/contract-account';
-import { escapeHtml } from '../../services/general/helper.service';
+import { EscapeHtmlPipe } from '../escape-html.pipe';
 
 const statusColors: Record<string, string> = {
   HISTORIC_DATA: 'middlegrey',
@@ -17,7 +17,7 @@ const statusColors: Record<string, string> = {
 /** A contract account to choose. */
 @Component({
   selector: 'nuvra-switch-contract-card',
-  imports: [TranslatePipe],
+  imports: [EscapeHtmlPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <div>
@@ -28,7 +28,7 @@ const statusColors: Record<string, string> = {
       <span
         [innerHTML]="
           (contractType() === 'NX' ? 'CONTRACT.CHANGE_MODAL.CONTRACT' : 'CONTRACT.CHANGE_MODAL.ACCOUNT')
-            | translate: { contractId: escapeHtml(contractId()) }
+            | translate: { contractId: contractId() | escapeHtml }
         "
       ></span>
     </div>
@@ -54,7 +54,6 @@ export class ContractCardComponent {
   readonly historicContract = input(false, { transform: booleanAttribute });
   readonly checked = input(false, { transform: booleanAttribute });
 
-  protected readonly escapeHtml = escapeHtml;
   protected readonly place = computed(() =>
     [[this.name()], [this.street(), this.housenr()], [this.postcode(), this.city()]]
       .map((part) => part.filter(Boolean).join(' '))

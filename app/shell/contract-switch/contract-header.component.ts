@@ -20,7 +20,7 @@ import { FeatureProvider } from '../../services/feature/feature.provider';
 import { NetworkService } from '../../services/general/network.service';
 import { TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { accessOptions, addContractPath, conditionOf } from './contract-tracking';
 import { knownAccounts } from './known-accounts';
 
@@ -35,7 +35,7 @@ import { knownAccounts } from './known-accounts';
 export class ContractHeaderComponent implements OnInit {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly lookupService = inject(LookupService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly featureProvider = inject(FeatureProvider);
   private readonly trackingService = inject(TrackingService);
   private readonly nav = inject(NavController);
@@ -74,7 +74,7 @@ export class ContractHeaderComponent implements OnInit {
     if (this.known().accounts.length > 1) {
       const sheet = import('./contract-selection.modal').then((m) => m.ContractSelectionModal);
       const inputs = { contractId: this.contractId() };
-      await this.modalService.open(sheet, { inputs, cssClass: '', presenting: 'router' });
+      await this.sheetService.open(sheet, { inputs, presenting: 'router' });
     } else {
       await this.nav.navigateForward(addContractPath);
       this.trackAddContract();

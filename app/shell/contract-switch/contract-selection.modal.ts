@@ -28,7 +28,7 @@ const tiedToAccount = [
   imports: [ContractCardComponent, IonFooter, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'contract-selection.modal.html',
-  styleUrls: ['contract-selection.modal.css', '../sheet/sheet-footer.css'],
+  styleUrls: ['contract-selection.modal.css', '../sheet/sheet.css'],
 })
 export class ContractSelectionModal {
   private readonly contractAccountService = inject(ContractAccountService);

@@ -1,6 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Thanks for a confirmed contract. */
@@ -18,12 +18,12 @@ import { SheetComponent } from '../sheet/sheet.component';
       <nuvra-ui-button
         full-width-on-mobile
         [text]="'CONTRACT_VALIDATION.SUCCESS.BUTTON' | translate"
-        (click)="modalService.close()"
+        (click)="close()"
       />
     </nuvra-modal>
   `,
-  styleUrl: '../modals/sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class ContractValidationSuccessModal {
-  protected readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser();
 }

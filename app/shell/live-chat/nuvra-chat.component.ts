@@ -6,7 +6,7 @@ import { LoggingService } from '../../services/general/logging.service';
 import { KeyboardService } from '../../services/live-chat/keyboard.service';
 import { LiveChatService } from '../../services/live-chat/live-chat.service';
 import { NuvraChatService } from '../../services/live-chat/nuvra-chat.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { DragDirective, type Point } from './drag.directive';
 
 const source = '[src:app:shell:live-chat:nuvra-chat.component]:';
@@ -40,7 +40,7 @@ const source = '[src:app:shell:live-chat:nuvra-chat.component]:';
 export class NuvraChatComponent {
   private readonly chatConfigProvider = inject(ChatConfigProvider);
   private readonly liveChatService = inject(LiveChatService);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly log = inject(LoggingService);
   protected readonly position = inject(NuvraChatService);
   readonly marginBottom = input('35px', { alias: 'margin-bottom' });
@@ -81,7 +81,7 @@ export class NuvraChatComponent {
 
   private async showSheet(inputs: object): Promise<void> {
     const component = import('./nuvra-chat.modal').then((m) => m.NuvraChatModal);
-    const { closed } = await this.modalService.open(component, { inputs, cssClass: '', presenting: 'router' });
+    const { closed } = await this.sheetService.open(component, { inputs, presenting: 'router' });
     this.sheetShown.emit(true);
     await closed;
     this.sheetShown.emit(false);

@@ -6,13 +6,14 @@ import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/gene
 import { TrackingService } from '../../services/general/tracking.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
+import { TickedDirective } from '../form/typed.directive';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { LoginOptionsComponent } from './login-options.component';
 
 /** Right after a login: how it is to be kept, and whether the app may report what the customer does. */
 @Component({
   selector: 'login-options-modal',
-  imports: [IonContent, LoginOptionsComponent, TranslatePipe],
+  imports: [IonContent, LoginOptionsComponent, TickedDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'login-options.modal.html',
   styleUrl: 'login-options.modal.css',

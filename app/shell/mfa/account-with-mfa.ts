@@ -1,14 +1,9 @@
-import { inject, type Signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
+import { inject } from '@angular/core';
 import { MfaService } from '../../services/mfa/mfa.service';
+import { type PageAccount, pageAccount } from '../page/page-account';
 
 /** The selected account; while the caller stands, its second factor is asked for at each change. */
-export function accountWithMfa(): Signal<SelectedContractAccount> {
+export function accountWithMfa(): PageAccount {
   const mfaService = inject(MfaService);
-  const { selectedContractAccount } = inject(ContractAccountService);
-  selectedContractAccount.pipe(takeUntilDestroyed()).subscribe(({ contract, type }) => {
-    if (type && contract?.links.length) mfaService.getMfaStatus(true, contract.links, type);
-  });
-  return toSignal(selectedContractAccount, { requireSync: true });
+  return pageAccount({ load: ({ links, type }) => links.length && mfaService.getMfaStatus(true, links, type) });
 }

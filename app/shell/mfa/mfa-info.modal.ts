@@ -25,7 +25,7 @@ import { SheetComponent } from '../sheet/sheet.component';
       <nuvra-ui-button full-width [text]="'MFA.MORE.CLOSE' | translate" (click)="closeModal()" />
     </nuvra-modal>
   `,
-  styleUrl: '../modals/sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class MfaInfoModal {
   protected readonly closeModal = sheetCloser();

@@ -4,7 +4,7 @@ import { Device } from '../../platform/device';
 import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
 import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
@@ -36,7 +36,7 @@ const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
       <nuvra-ui-link hide-icon [text]="'MFA.CLOSE' | translate" (click)="closeModal()" />
     </nuvra-modal>
   `,
-  styleUrl: '../modals/sheet.css',
+  styleUrl: '../sheet/sheet.css',
   styles: `
     nuvra-ui-accordion {
       display: block;
@@ -47,7 +47,7 @@ const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
 export class MfaSetUpModal {
   private readonly browserService = inject(BrowserService);
   private readonly environmentProvider = inject(EnvironmentProvider);
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly device = inject(Device);
   private readonly log = inject(LoggingService);
   protected readonly closeModal = sheetCloser();
@@ -55,7 +55,7 @@ export class MfaSetUpModal {
 
   protected async openMfaInfoModal(): Promise<void> {
     const sheet = import('./mfa-info.modal').then((m) => m.MfaInfoModal);
-    await this.modalService.open(sheet, { cssClass: '' });
+    await this.sheetService.open(sheet);
   }
 
   protected openAuthenticatorStoreLink(app: (typeof this.authenticators)[number]): Promise<void> {

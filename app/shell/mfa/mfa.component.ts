@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MfaService } from '../../services/mfa/mfa.service';
-import { ModalService } from '../../services/modal/modal.service';
+import { SheetService } from '../../services/modal/sheet.service';
 import { accountWithMfa } from './account-with-mfa';
 
 /** Whether the login is protected by a second factor, and the way to change that. */
@@ -46,7 +46,7 @@ import { accountWithMfa } from './account-with-mfa';
   `,
 })
 export class MfaComponent {
-  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   protected readonly mfaStatus = toSignal(inject(MfaService).mfaStatusObs, { requireSync: true });
   protected readonly active = computed(() => {
     const { hasMfaMethodRegistered, enabled } = this.mfaStatus().data;
@@ -62,6 +62,6 @@ export class MfaComponent {
       kind === 'setup'
         ? import('./mfa-set-up.modal').then((m) => m.MfaSetUpModal)
         : import('./mfa-deactivate.modal').then((m) => m.MfaDeactivateModal);
-    await this.modalService.open(sheet, { cssClass: '' });
+    await this.sheetService.open(sheet);
   }
 }

@@ -20,7 +20,7 @@ import { SheetComponent } from '../sheet/sheet.component';
       />
     </nuvra-modal>
   `,
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class AppUpdateModal {
   protected readonly browserService = inject(BrowserService);

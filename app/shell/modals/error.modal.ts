@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ErrorModalProvider } from '../../services/modal/error-modal.provider';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Tells the user what failed, and what can be done. */
@@ -11,10 +11,10 @@ import { SheetComponent } from '../sheet/sheet.component';
   imports: [SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'error.modal.html',
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class ErrorModal {
-  private readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser();
   private readonly nav = inject(NavController);
   readonly title = input<string>();
   readonly subTitle = input<string>();
@@ -37,10 +37,6 @@ export class ErrorModal {
     if (showSupportContactInfo !== true || this.withContact() !== true || !number) return undefined;
     return { number, shown: this.phone() || supportPhoneNumber.formattedNumber || number };
   });
-
-  protected close(): Promise<void> {
-    return this.modalService.close();
-  }
 
   protected async readMeter(): Promise<void> {
     await this.close();

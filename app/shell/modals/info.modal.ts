@@ -1,7 +1,8 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrowserService } from '../../services/general/browser.service';
-import { type InformationModalConfig, ModalService } from '../../services/modal/modal.service';
+import type { InformationModalConfig } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Shows a notice whose texts the caller brings. */
@@ -16,22 +17,22 @@ import { SheetComponent } from '../sheet/sheet.component';
       @if (infoModalConfig().detailButton; as detail) {
         @if (detail.visible === true) {
           <nuvra-ui-button full-width [text]="detail.text" (click)="showDetail(detail.link)" />
-          <nuvra-ui-link hide-icon [text]="'ERROR.CLOSE' | translate" (click)="modalService.close(false)" />
+          <nuvra-ui-link hide-icon [text]="'ERROR.CLOSE' | translate" (click)="close(false)" />
         }
       }
       @if (infoModalConfig().detailButton?.visible !== true) {
-        <nuvra-ui-button full-width [text]="infoModalConfig().okButton" (click)="modalService.close(false)" />
+        <nuvra-ui-button full-width [text]="infoModalConfig().okButton" (click)="close(false)" />
       }
     </nuvra-modal>
   `,
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class InfoModal {
-  protected readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser<boolean>();
   private readonly browserService = inject(BrowserService);
   readonly infoModalConfig = input.required<InformationModalConfig>();
 
-  protected showDetail(link: string | undefined): Promise<void> {
-    return link ? this.browserService.openUrlInBrowser(link) : this.modalService.close(true);
+  protected showDetail(link: string | undefined): Promise<unknown> {
+    return link ? this.browserService.openUrlInBrowser(link) : this.close(true);
   }
 }

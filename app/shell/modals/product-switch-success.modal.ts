@@ -2,8 +2,8 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { TrackingEvent } from '../../services/general/tracking-vocabulary';
-import { ModalService } from '../../services/modal/modal.service';
 import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Thanks for an order, and tells what happens next. */
@@ -29,15 +29,15 @@ import { SheetComponent } from '../sheet/sheet.component';
       </ion-footer>
     </nuvra-modal>
   `,
-  styleUrl: '../sheet/sheet-footer.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class ProductSwitchSuccessModal {
-  private readonly modalService = inject(ModalService);
+  private readonly closeModal = sheetCloser();
   private readonly productSwitchService = inject(ProductSwitchService);
   private readonly translate = inject(TranslateService);
 
   protected async close(): Promise<void> {
-    await this.modalService.close();
+    await this.closeModal();
     const text = this.translate.instant('PRODUCT_SWITCH.MODAL.SUCCESS.BUTTON') as string;
     this.productSwitchService.trackSuccessModal(TrackingEvent.CLICK_LINK, text, location.pathname);
   }

@@ -1,6 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Asks whether the customer wants to rate the app. */
@@ -12,12 +12,12 @@ import { SheetComponent } from '../sheet/sheet.component';
     <nuvra-modal>
       <nuvra-ui-headline size="h4" [text]="'REVIEW.TITLE' | translate" />
       <p>{{ 'REVIEW.DESCRIPTION' | translate }}</p>
-      <nuvra-ui-button full-width-on-mobile [text]="'REVIEW.CONFIRM' | translate" (click)="modalService.close(true)" />
-      <nuvra-ui-link hide-icon [text]="'REVIEW.LATER' | translate" (click)="modalService.close(false)" />
+      <nuvra-ui-button full-width-on-mobile [text]="'REVIEW.CONFIRM' | translate" (click)="close(true)" />
+      <nuvra-ui-link hide-icon [text]="'REVIEW.LATER' | translate" (click)="close(false)" />
     </nuvra-modal>
   `,
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class ReviewModal {
-  protected readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser<boolean>();
 }

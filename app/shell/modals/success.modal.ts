@@ -1,6 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalService } from '../../services/modal/modal.service';
+import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
 /** Tells the user that something has worked. */
@@ -24,13 +24,13 @@ import { SheetComponent } from '../sheet/sheet.component';
           <p>{{ text | translate }}</p>
         </div>
       }
-      <nuvra-ui-button full-width [text]="button() || 'SUCCESS.CLOSE' | translate" (click)="modalService.close()" />
+      <nuvra-ui-button full-width [text]="button() || 'SUCCESS.CLOSE' | translate" (click)="close()" />
     </nuvra-modal>
   `,
-  styleUrl: 'sheet.css',
+  styleUrl: '../sheet/sheet.css',
 })
 export class SuccessModal {
-  protected readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser();
   readonly title = input<string>();
   readonly text = input<string>();
   readonly button = input<string>();

@@ -11,18 +11,21 @@ import {
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { BusyDirective } from '../busy/busy.directive';
 
 /** Lays out a sheet: the handle, a scrolling content area, and the `ion-footer` among its content. */
 @Component({
   selector: 'nuvra-modal',
-  imports: [IonContent, IonHeader, IonToolbar],
+  imports: [BusyDirective, IonContent, IonHeader, IonToolbar],
   template: `
     <ng-template #layout>
       <ion-header class="modal-header ion-no-border">
         <ion-toolbar><div class="handle" aria-hidden="true"></div></ion-toolbar>
       </ion-header>
       @if (!hideDefaultContentDiv()) {
-        <ion-content [class.nuvra-padding-horizontal]="addHorizontalPadding()"><ng-content /></ion-content>
+        <ion-content [busy]="loading()" [class.nuvra-padding-horizontal]="addHorizontalPadding()">
+          <ng-content />
+        </ion-content>
       }
       <ng-content select="ion-footer" />
     </ng-template>
@@ -32,6 +35,8 @@ export class SheetComponent implements OnInit {
   /** For a sheet that brings a content area of its own. */
   readonly hideDefaultContentDiv = input(false, { transform: booleanAttribute });
   readonly addHorizontalPadding = input(true, { transform: booleanAttribute });
+  /** Covers the content area with the spinner. */
+  readonly loading = input(false);
   private readonly layout = viewChild.required<TemplateRef<unknown>>('layout');
   private readonly place = inject(ViewContainerRef);
 

@@ -1,0 +1,21 @@
+import { inject } from '@angular/core';
+import { AddressLookupService } from '../../services/general/address-lookup.service';
+import { type PlaceSuggestion, placesIn } from '../../services/general/places';
+import { Suggestions } from './suggestions';
+
+export { placeOf } from '../../services/general/places';
+
+/** For a field of postcode and place. */
+export function placeSuggestions(textOf = ({ label }: PlaceSuggestion) => label): Suggestions<PlaceSuggestion> {
+  const addressLookupService = inject(AddressLookupService);
+  return new Suggestions(async (query) => placesIn(await addressLookupService.getZipData({ query })), textOf);
+}
+
+/** For a field of a street, in the postcode that was chosen, if any. */
+export function streetSuggestions(zipCode: () => string | undefined): Suggestions<string> {
+  const addressLookupService = inject(AddressLookupService);
+  return new Suggestions(
+    async (streetName) => (await addressLookupService.getStreetData({ streetName, zipCode: zipCode() ?? '' })) ?? [],
+    (street) => street,
+  );
+}

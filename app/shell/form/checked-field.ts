@@ -1,0 +1,82 @@
+import { computed, DestroyRef, inject, signal } from '@angular/core';
+import { LoggingService } from '../../services/general/logging.service';
+
+const source = '[src:app:shell:form:checked-field]:';
+
+interface Options<Verdict> {
+  /** Milliseconds without a keystroke before the check begins. */
+  quiet: number;
+  check: (text: string) => Verdict | Promise<Verdict>;
+  /** The verdict when the check itself fails. Without this the failure is logged and there is none. */
+  failed?: (error: unknown, previous: Verdict | undefined) => Verdict | undefined;
+  /** Rewrites the text when its check begins. */
+  tidy?: (text: string) => string;
+}
+
+interface State<Verdict> {
+  text: string;
+  checking: boolean;
+  /** While a check is due or running, the one about an earlier text. */
+  verdict?: Verdict;
+}
+
+/** A field whose text a service has to judge. Only the answer about the text that stands in it counts. */
+export class CheckedField<Verdict> {
+  private readonly log = inject(LoggingService);
+  private readonly state = signal<State<Verdict>>({ text: '', checking: false });
+  readonly text = computed(() => this.state().text);
+  /** From a keystroke until the answer. */
+  readonly checking = computed(() => this.state().checking);
+  /** There is none while the text is being checked. */
+  readonly result = computed(() => (this.checking() ? undefined : this.state().verdict));
+  private quietPeriod?: ReturnType<typeof setTimeout>;
+  /** The check of the present text, once it has begun. */
+  private running?: Promise<void>;
+
+  constructor(private readonly options: Options<Verdict>) {
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.quietPeriod));
+  }
+
+  /** What the customer typed. */
+  type(text: string): void {
+    this.replace({ ...this.state(), text, checking: true });
+    if (this.options.quiet > 0) this.quietPeriod = setTimeout(() => void this.begin(), this.options.quiet);
+    else void this.begin();
+  }
+
+  /** A text that needs no check, such as a loaded one. */
+  set(text: string, verdict?: Verdict): void {
+    this.replace({ text, checking: false, verdict });
+  }
+
+  /** For a save: cuts the quiet period short and waits for the verdict. */
+  async settled(): Promise<Verdict | undefined> {
+    while (this.checking()) await this.begin();
+    return this.result();
+  }
+
+  private replace(state: State<Verdict>): void {
+    clearTimeout(this.quietPeriod);
+    this.running = undefined;
+    this.state.set(state);
+  }
+
+  private begin(): Promise<void> {
+    clearTimeout(this.quietPeriod);
+    return (this.running ??= this.check());
+  }
+
+  private async check(): Promise<void> {
+    const asked = { ...this.state(), text: this.options.tidy?.(this.text()) ?? this.text() };
+    this.state.set(asked);
+    let verdict: Verdict | undefined;
+    try {
+      verdict = await this.options.check(asked.text);
+    } catch (error) {
+      if (this.options.failed) verdict = this.options.failed(error, asked.verdict);
+      else this.log.error(source, error);
+    } finally {
+      if (this.state() === asked) this.state.set({ text: asked.text, checking: false, verdict });
+    }
+  }
+}

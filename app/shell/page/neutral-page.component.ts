@@ -1,0 +1,69 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap, takeUntil } from 'rxjs';
+import { ConditionalRouter } from '../../services/contract/conditional-router.service';
+import type { AccountType } from '../../services/contract/contract-account';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { LookupService } from '../../services/contract/lookup.service';
+import { reloadApp } from '../../services/general/helper.service';
+import { BusyDirective } from '../busy/busy.directive';
+import { pageEvent } from './page-event';
+
+/** All that the neutral page of a split route shows: a spinner, or that there is no account to wait for. */
+@Component({
+  selector: 'app-neutral-page',
+  imports: [IonContent, BusyDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ion-content [fullscreen]="true" [busy]="!nothingToShow()">
+      @if (nothingToShow()) {
+        <div class="page">
+          <p>{{ 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TEXT' | translate }}</p>
+          <nuvra-ui-button full-width-on-mobile [text]="'ERROR.RELOAD' | translate" (click)="reloadApp()" />
+        </div>
+      }
+    </ion-content>
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+
+    ion-content {
+      --padding-top: var(--ion-safe-area-top, 0px);
+    }
+  `,
+})
+export class NeutralPageComponent {
+  protected readonly nothingToShow = inject(ContractAccountService).nothingToShow.asReadonly();
+  protected readonly reloadApp = reloadApp;
+}
+
+/** For the neutral page at this path: it gives way to the page of the selected account's backend. */
+export function giveWayToBackend(path: string): void {
+  giveWay((type) => `${path}/${type.toLowerCase()}`);
+}
+
+/** Each time the calling page is entered it fetches the accounts, and leads on if one is selected before it is left. */
+export function giveWay(target: (type: AccountType) => string | undefined): void {
+  const contractAccountService = inject(ContractAccountService);
+  const conditionalRouter = inject(ConditionalRouter);
+  const lookupService = inject(LookupService);
+  const entered = pageEvent('ionViewWillEnter');
+  const left = pageEvent('ionViewWillLeave');
+
+  entered
+    .pipe(
+      switchMap(() => contractAccountService.selectedContractAccount.pipe(takeUntil(left))),
+      takeUntilDestroyed(),
+    )
+    .subscribe(({ contract, type }) => contract && type && void conditionalRouter.initialRedirect(target(type)));
+  entered
+    .pipe(
+      switchMap(() => lookupService.getBackendType()),
+      takeUntilDestroyed(),
+    )
+    .subscribe((backendType) => void contractAccountService.getContractAccounts(true, backendType));
+}

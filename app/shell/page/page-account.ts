@@ -1,0 +1,76 @@
+import { computed, inject, type Signal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { asapScheduler, filter, map, subscribeOn } from 'rxjs';
+import type { AccountType, ContractAccount } from '../../services/contract/contract-account';
+import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
+import type { ResourceLink } from '../../services/general/helper.service';
+import { TrackingService } from '../../services/general/tracking.service';
+import { pageEvent } from './page-event';
+
+/** The account that a page loads its data for. */
+export interface ShownAccount {
+  id: string;
+  type: AccountType;
+  contract: ContractAccount;
+  links: ResourceLink[];
+}
+
+interface Options {
+  /** Only accounts of this backend count; without it, all. */
+  type?: AccountType;
+  /** Reported each time the page has been shown. */
+  pageName?: string;
+  /** Runs for each selection, the present one too, and on `reload`. */
+  load?: (account: ShownAccount) => unknown;
+}
+
+export interface PageAccount {
+  readonly id: Signal<string>;
+  readonly type: Signal<AccountType | undefined>;
+  readonly contract: Signal<ContractAccount | undefined>;
+  readonly links: Signal<ResourceLink[]>;
+  /** The text key of what the header calls it. */
+  readonly label: Signal<string>;
+  /** Loads again, unless the customer has gone on to another backend's account or signed out. */
+  reload(): void;
+}
+
+/**
+ * The selected account, for the calling page, sheet or tile. It stays while a logout or a switch to the other backend
+ * leads away, so that the leaving page does not go blank.
+ */
+export function pageAccount({ type: wanted, pageName, load }: Options = {}): PageAccount {
+  const { selectedContractAccount } = inject(ContractAccountService);
+  const trackingService = inject(TrackingService);
+  const own = ({ id, type, contract }: SelectedContractAccount): ShownAccount | undefined =>
+    contract && type && type === (wanted ?? type) ? { id, type, contract, links: contract.links } : undefined;
+
+  const shown = signal(own(selectedContractAccount.value));
+  selectedContractAccount
+    .pipe(
+      subscribeOn(asapScheduler), // the caller's fields and inputs are not all there yet
+      map(own),
+      filter(Boolean),
+      takeUntilDestroyed(),
+    )
+    .subscribe((account) => {
+      shown.set(account);
+      load?.(account);
+    });
+
+  // elements of the design system could not measure themselves while the page was hidden
+  pageEvent('ionViewWillEnter').subscribe(() => window.dispatchEvent(new Event('resize')));
+  if (pageName) pageEvent('ionViewDidEnter').subscribe(() => void trackingService.trackPage(pageName));
+
+  return {
+    id: computed(() => shown()?.id ?? ''),
+    type: computed(() => shown()?.type),
+    contract: computed(() => shown()?.contract),
+    links: computed(() => shown()?.links ?? []),
+    label: computed(() => ((shown()?.type ?? wanted) === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE')),
+    reload() {
+      const account = own(selectedContractAccount.value);
+      if (account) load?.(account);
+    },
+  };
+}
