@@ -1,6 +1,9 @@
-/** A document of one page with one line. */
-export function pdf(line: string): Buffer {
-  const text = `BT /F1 20 Tf 60 760 Td (${line.replace(/[()\\]/g, '\\$&')}) Tj ET`;
+const shown = (line: string) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj`;
+
+/** A document of one page: a headline, and lines below it. */
+export function pdf(headline: string, lines: string[] = []): Buffer {
+  const body = lines.map((line) => `0 -22 Td ${shown(line)}`).join(' ');
+  const text = `BT /F1 20 Tf 60 760 Td ${shown(headline)} /F1 12 Tf 0 -12 Td ${body} ET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
