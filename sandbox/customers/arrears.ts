@@ -33,7 +33,9 @@ export function arrears(): Customer {
     mfa: { hasMfaMethodRegistered: false, enabled: false },
     legacy: [
       legacyAccount(power, { resources: { bankaccounts: { c2b: null, b2c: null } } }),
-      withRunningPlan(legacyAccount(gas, { resources: { bankaccounts: restricted } })),
+      withRunningPlan(
+        legacyAccount(gas, { resources: { bankaccounts: restricted, invoices: [{}, { status: 'PARTLY_PAID' }] } }),
+      ),
       legacyAccount(
         { ...power, id: '400733121', meter: '47731902', readings: [0], lastReading: 0 },
         { deliveryStatus: 'SWITCH_TO_NUVRA', resources: { billingplans_v2: [] } },

@@ -16,6 +16,6 @@ export interface InboxNavigationState {
 /** The backend's own inbox: on the way from the neutral address a navigation state is lost. */
 export const inboxAddress = (type: AccountType): string => `/tabs/inbox/${type === 'NX' ? 'nx' : 'legacy'}`;
 
-/** Shows the inbox at a segment or an invoice. */
+/** Shows the inbox at a segment or an invoice. What was left open in its tab is closed. */
 export const openInbox = (nav: NavController, type: AccountType, state: InboxNavigationState): Promise<boolean> =>
-  nav.navigateForward(inboxAddress(type), { state });
+  nav.navigateRoot(inboxAddress(type), { state });
