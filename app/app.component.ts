@@ -1,6 +1,7 @@
-import { Component, inject, Injector } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
 import { filter } from 'rxjs';
+import { StartUp } from './start-up';
 
 /** The frame of all pages. */
 @Component({
@@ -11,15 +12,13 @@ import { filter } from 'rxjs';
   `,
 })
 export class AppComponent {
-  private readonly injector = inject(Injector);
-  /** Arrives beside the first page, to keep the first bundle small. */
-  private readonly startUp = import('./start-up').then((m) => this.injector.get(m.StartUp));
+  private readonly startUp = inject(StartUp);
 
   constructor() {
     // a page's code can be missing when the connection broke, or when the app was updated meanwhile
     inject(Router)
       .events.pipe(filter((event) => event instanceof NavigationError))
-      .subscribe(async ({ error }) => (await this.startUp).reportMissingPage(error));
+      .subscribe(({ error }) => this.startUp.reportMissingPage(error));
   }
 
   /** The start page shows a still screen until the first page stands. */

@@ -1,19 +1,15 @@
-import { inject, Injectable, Injector } from '@angular/core';
-import type { CanActivateFn, PreloadingStrategy, Route, Routes } from '@angular/router';
+import { Injectable } from '@angular/core';
+import type { PreloadingStrategy, Route, Routes } from '@angular/router';
 import { catchError, EMPTY, type Observable, switchMap, timer } from 'rxjs';
-
-/** The guard arrives when it is asked: the first bundle does without all that a session needs. */
-const authGuard: CanActivateFn = async (route, state) => {
-  const injector = inject(Injector);
-  const { AuthGuard } = await import('./services/authentication/auth.guard');
-  return injector.get(AuthGuard).canActivate(route, state);
-};
+import { LoginPageModule } from './pages/login/login.module';
+import { AuthGuard } from './services/authentication/auth.guard';
 
 export const routes: Routes = [
-  { path: 'login', loadChildren: () => import('./pages/login/login.module').then((m) => m.LoginPageModule) },
+  // every start needs it, and one large file loads faster than many small ones
+  { path: 'login', loadChildren: () => LoginPageModule },
   {
     path: 'tabs',
-    canActivate: [authGuard],
+    canActivate: [AuthGuard],
     loadChildren: () => import('./pages/tabs/tabs.module').then((m) => m.TabsPageModule),
   },
   {

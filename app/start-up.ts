@@ -10,6 +10,7 @@ import { EnvironmentProvider } from './services/config-providers/environment.pro
 import { PrepaymentsProvider } from './services/config-providers/prepayments.provider';
 import { TranslationProvider } from './services/config-providers/translation.provider';
 import { UrlProvider } from './services/config-providers/url.provider';
+import { DealService } from './services/deal/deal.service';
 import { FeatureProvider } from './services/feature/feature.provider';
 import { DeviceIntegrityService } from './services/general/device-integrity.service';
 import { reloadApp, withoutParameters } from './services/general/helper.service';
@@ -23,11 +24,12 @@ import {
   TrackingPageNameByRoute,
 } from './services/general/tracking-vocabulary';
 import { TrackingService } from './services/general/tracking.service';
+import { InformationBannerService } from './services/information-banner/information-banner.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
 import { ContractStorageService } from './services/storage/contract-storage.service';
 import { MeterStorageService } from './services/storage/meter-storage.service';
-import type { SurveyService } from './services/survey/survey.service';
+import { SurveyService } from './services/survey/survey.service';
 
 declare global {
   interface Window {
@@ -55,6 +57,8 @@ export class StartUp {
   private readonly trackingService = inject(TrackingService);
   private readonly contractStorageService = inject(ContractStorageService);
   private readonly meterStorage = inject(MeterStorageService);
+  private readonly informationBannerService = inject(InformationBannerService);
+  private readonly dealService = inject(DealService);
   private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
   /** The last offline sheet offered to note a reading, on this screen. */
@@ -78,7 +82,7 @@ export class StartUp {
     void this.fetchFirebaseVariables();
     appEvents.activeChanged.subscribe((active) => {
       if (active) void this.fetchFirebaseVariables();
-      else void this.survey().then((survey) => survey.resetProperties());
+      else this.survey().resetProperties();
     });
     this.log.debug('Device integrity:', inject(DeviceIntegrityService).check());
     this.networkService.internetConnectivitySubject.subscribe((online) => {
@@ -91,9 +95,7 @@ export class StartUp {
   /** Brings every remote setting into force, one after the other. */
   async fetchFirebaseVariables(): Promise<void> {
     void this.prepaymentsProvider.getBillingPlanConfigFromRemoteConfig();
-    void import('./services/information-banner/information-banner.service').then((m) =>
-      this.injector.get(m.InformationBannerService).getRemoteInformationBannerConfig(),
-    );
+    void this.informationBannerService.getRemoteInformationBannerConfig();
     this.environmentProvider.setEnvironmentFromRemoteConfig();
     this.salesForceChatProvider.chatSettings = await this.salesForceChatProvider.getChatSettings();
     await this.translationProvider.setTranslationsFromRemoteConfig();
@@ -101,9 +103,9 @@ export class StartUp {
     await this.modalService.getInfoModalConfigFromFirebase(false);
     await this.modalService.getMaintenanceModalConfigFromFirebase();
     await this.featureProvider.fetchRemoteFeatures();
-    void this.survey();
+    this.survey();
     this.errorModalProvider.nuvraSupportConfig.set(await this.errorModalProvider.getNuvraSupportConfig());
-    void import('./services/deal/deal.service').then((m) => this.injector.get(m.DealService).getDeals(true));
+    this.dealService.getDeals(true);
     void this.appVersionCheck();
   }
 
@@ -111,9 +113,9 @@ export class StartUp {
     if (!(await this.appVersionService.checkMinAppVersion())) await this.modalService.openAppUpdateModal();
   }
 
-  private async survey(): Promise<SurveyService> {
-    const m = await import('./services/survey/survey.service');
-    return this.injector.get(m.SurveyService);
+  /** Made only once the feature flags are known: it reads its own when it comes to life. */
+  private survey(): SurveyService {
+    return this.injector.get(SurveyService);
   }
 
   private async openUrl(url: string): Promise<void> {

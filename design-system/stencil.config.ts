@@ -1,4 +1,5 @@
 import type { Config } from '@stencil/core';
+import { commonChunk } from './common-chunk';
 
 export const config: Config = {
   namespace: 'nuvra-ui',
@@ -7,6 +8,7 @@ export const config: Config = {
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
+  rollupPlugins: commonChunk,
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },

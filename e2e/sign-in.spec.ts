@@ -96,7 +96,8 @@ test('an address keeps its query on the way to the page of the account', async (
   await expect(page).toHaveURL(/\/tabs\/dashboard\/nx\?x=1#top$/);
 });
 
-test('an account with odd values is shown, and can be left', async ({ page, control }) => {
+test('an account with odd values is shown, and can be left', async ({ page, control, allowError }) => {
+  allowError(/ERR_NOT_FOUND/); // the other services know no such account
   const body = [null, { id: 4711, customerType: null, links: [null], deliverypoints: [null], energytypes: null }];
   await control.answer({ method: 'GET', path: '/links', body, times: 9 });
   await page.goto('/');

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { writeLicenses } from './licenses';
+import { writePreloads } from './preloads';
 
 // The whole app in dist/app. APP_ENVIRONMENT names the JSON file of a real environment; without it the sandbox is behind the app.
 
@@ -19,3 +20,4 @@ run('npm', 'run', 'elements');
 // the start takes one file in place of thirty
 process.env['NG_BUILD_OPTIMIZE_CHUNKS'] = '1';
 run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);
+writePreloads();

@@ -9,6 +9,7 @@ import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
 import { ModalService } from '../modal/modal.service';
+import { SurveyService } from '../survey/survey.service';
 import { AuthenticationService } from './authentication.service';
 
 const source = '[src:app:services:authentication:login.service]: ';
@@ -104,8 +105,7 @@ export class LoginService {
   }
 
   /** Nobody is signed in whom a survey could be about. */
-  private async resetSurvey(): Promise<void> {
-    const { SurveyService } = await import('../survey/survey.service');
+  private resetSurvey(): void {
     this.injector.get(SurveyService).resetProperties();
   }
 

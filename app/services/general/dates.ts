@@ -1,4 +1,4 @@
-import { addMonths, format, isAfter, isSameDay, isValid, parseISO } from 'date-fns';
+import { addMonths, isAfter, isSameDay, isValid, lightFormat, parseISO } from 'date-fns';
 
 /** A plain date is a local day, not midnight in Greenwich. */
 export const toDate = (value: Date | string | number): Date =>
@@ -13,7 +13,7 @@ export function readDate(text: unknown): Date | undefined {
 /** "05.03.2024"; the empty text for what is no date. */
 export function germanDay(text: unknown): string {
   const date = readDate(text);
-  return date ? format(date, 'dd.MM.yyyy') : '';
+  return date ? lightFormat(date, 'dd.MM.yyyy') : '';
 }
 
 /** Sorts date texts, the later first and the unreadable last. */
@@ -22,10 +22,10 @@ export const laterFirst = (a: unknown, b: unknown): number =>
 
 /** "2024-03-05", as the backends take dates. Fails for what is no date. */
 export const formatDate = (value?: Date | string | number): string =>
-  value ? format(toDate(value), 'yyyy-MM-dd') : '';
+  value ? lightFormat(toDate(value), 'yyyy-MM-dd') : '';
 
 /** "5.3.2024" */
-export const formateDateToDisplay = (date?: Date): string => (date ? format(date, 'd.M.yyyy') : '');
+export const formateDateToDisplay = (date?: Date): string => (date ? lightFormat(date, 'd.M.yyyy') : '');
 
 export function setSalutation(time: Date): 'morning' | 'day' | 'evening' {
   const minutes = time.getHours() * 60 + time.getMinutes();

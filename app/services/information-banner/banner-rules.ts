@@ -1,5 +1,5 @@
 import type { TranslateService } from '@ngx-translate/core';
-import { differenceInCalendarDays, format } from 'date-fns';
+import { differenceInCalendarDays, lightFormat } from 'date-fns';
 import type { NxContractList } from '../contract/contract';
 import type { AccountType, ContractAccount } from '../contract/contract-account';
 import type { FeatureFlags } from '../feature/feature-flags';
@@ -93,7 +93,7 @@ export function meterBanner({ url, type, account, meters, contracts }: Situation
   if (!readsItself && meter.turnusNotification === true && periodicDate && Math.abs(daysSince(periodicDate)) <= 10)
     return { text: texts.instant('MY_METER.TEXT.INVOICE_HINT', { date: shortDate(periodicDate) }) };
   if (meter.moveInNotification === true && moveInDate && countsSince <= dayOf(moveInDate)) {
-    const date = format(toDate(dayOf(moveInDate)), 'dd.MM.yyyy');
+    const date = lightFormat(toDate(dayOf(moveInDate)), 'dd.MM.yyyy');
     return { text: texts.instant('MY_METER.TEXT.MOVE_IN_BANNER', { date }) };
   }
   return undefined;

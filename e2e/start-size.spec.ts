@@ -1,0 +1,34 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { expect, test } from './test';
+
+const budget = { kilobytes: 240, files: 30, elements: 134 };
+const registry = '/nuvra-ui/nuvra-ui.esm.js';
+
+const read = (path: string) => readFileSync(`dist/app${path}`, 'utf8');
+const kilobytes = (path: string) => gzipSync(read(path)).length / 1000;
+
+/** Each element has a line in the registry, which every start loads. The budget is for the whole design system. */
+function roomForMissingElements(): number {
+  const registered = read(registry).match(/\[\d+,"nuvra-ui-/g)!.length;
+  return (Math.max(budget.elements - registered, 0) * kilobytes(registry)) / registered;
+}
+
+test('the script that is loaded until "Login" can be tapped stays small', async ({ page }) => {
+  // what the app fetches ahead after some seconds would be counted on a busy machine
+  await page.addInitScript(`for (const name of ['setTimeout', 'setInterval']) {
+    const set = window[name];
+    window[name] = (work, delay, ...rest) => set(work, delay >= 3000 ? 3600000 : delay, ...rest);
+  }`);
+  const scripts = new Set<string>();
+  page.on('request', (request) => request.url().endsWith('.js') && scripts.add(new URL(request.url()).pathname));
+  await page.goto('/');
+  await page.getByTestId('login').getByRole('button').click({ trial: true });
+
+  const sizes = Array.from(scripts, kilobytes);
+  const listed = Array.from(scripts, (path, place) => `${sizes[place]} kB ${path}`).join('\n');
+  expect([...scripts]).toContain(registry);
+  expect(scripts.size, listed).toBeLessThanOrEqual(budget.files);
+  const total = sizes.reduce((sum, size) => sum + size, roomForMissingElements());
+  expect(total, listed).toBeLessThanOrEqual(budget.kilobytes);
+});
