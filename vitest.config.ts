@@ -6,7 +6,7 @@ import { serveSandbox } from './tools/serve-sandbox';
 
 export default defineConfig({
   plugins: [serveIcons, serveSandbox],
-  optimizeDeps: { include: ['animated-scroll-to', 'axe-core', 'dompurify'] },
+  optimizeDeps: { include: ['@stencil/core', 'animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
     isolate: false,
     retry: process.env['CI'] ? 1 : 0, // a real browser's focus and timing; where one works, a fault shows at once

@@ -1,5 +1,11 @@
 import type { Config } from '@stencil/core';
 import { commonChunk } from './common-chunk';
+import { transform } from 'lightningcss';
+
+/** The oldest web views served know no nested rules, and some properties only with a prefix. */
+const targets = { ios_saf: (16 << 16) | (4 << 8), chrome: 111 << 16 };
+const flatten = (css: string, filename: string) =>
+  new TextDecoder().decode(transform({ filename, code: new TextEncoder().encode(css), targets, minify: true }).code);
 
 export const config: Config = {
   namespace: 'nuvra-ui',
@@ -9,6 +15,14 @@ export const config: Config = {
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   rollupPlugins: commonChunk,
+  extras: { initializeNextTick: true }, // Angular connects an element first and binds it afterwards
+  plugins: [
+    {
+      name: 'flat-css',
+      pluginType: 'css',
+      transform: (css: string, id: string) => (/\.css(\?|$)/.test(id) ? { id, code: flatten(css, id) } : null),
+    },
+  ],
   devServer: { reloadStrategy: 'pageReload' },
   bundles: [
     { components: ['nuvra-ui-accordion', 'nuvra-ui-accordion-pane'] },

@@ -71,7 +71,7 @@ export abstract class ToggleComponent extends FormComponent {
             class={classes('mark')}
             role={role}
             tabindex={this.navigable && !disabled ? 0 : -1}
-            aria-checked={String(checked)}
+            aria-checked={String(Boolean(checked))}
             aria-disabled={String(Boolean(disabled))}
             aria-labelledby={hasLabel ? 'label' : undefined}
             {...this.aria()}

@@ -17,7 +17,7 @@ export class Help {
 
   /** Until `disconnect`, a click elsewhere hides a tooltip that a click has shown. */
   connect(): void {
-    if (this.tooltip) addEventListener('click', this.onClickAnywhere);
+    if (this.tooltip && this.host.isConnected) addEventListener('click', this.onClickAnywhere);
   }
 
   disconnect(): void {

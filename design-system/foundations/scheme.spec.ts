@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { redrawn } from '../test/drawn';
 import { draw, render } from '../test/render';
+import { setCssVariable, writeScheme } from './scheme';
+import { headline as headlineSchemes } from './schemes/headline';
 
 type Headline = HTMLNuvraUiHeadlineElement;
 
@@ -67,4 +70,23 @@ test('elements share the sheets that they wear', async () => {
   one.shadowRoot!.adoptedStyleSheets.forEach((sheet, at) =>
     expect(sheet).toBe(other.shadowRoot!.adoptedStyleSheets[at]),
   );
+});
+
+test('an element is drawn once more, not for ever, below one whose shadow tree stays empty', async () => {
+  const componentOnReady = vi.fn(() => Promise.resolve());
+  const container = Object.assign(document.createElement('nuvra-ui-empty'), { componentOnReady });
+  container.attachShadow({ mode: 'open' });
+  await draw(document.createElement('nuvra-ui-headline'), document.body.appendChild(container));
+  await redrawn();
+  expect(componentOnReady).toHaveBeenCalledOnce();
+});
+
+test('an element without a shadow tree gets its variables as its own style', () => {
+  const host = document.body.appendChild(document.createElement('div'));
+  writeScheme({ host, scheme: 'bordeaux' }, headlineSchemes);
+  setCssVariable(host, '--width', '2px');
+  expect(['--color', '--width'].map((name) => getComputedStyle(host).getPropertyValue(name))).toEqual([
+    bordeaux,
+    '2px',
+  ]);
 });

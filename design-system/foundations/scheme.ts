@@ -25,24 +25,32 @@ export function findInnerBackground(node: Node, undrawn?: (above: Drawn) => void
 }
 
 /** The name of the scheme that suits a background, given by its token. */
-export function schemeNameOn(background: string | undefined, { on }: Family): string {
+export function findSchemeName(background: string | undefined, { on }: Family): string {
   const color = background?.replace('nuvra-', '') as keyof typeof on;
   return (Object.hasOwn(on, color) && on[color]) || on.default;
 }
+
+/** Waited for once: the shadow tree of some elements stays empty. */
+const ready = new WeakSet<Element>();
 
 function choose(element: Themed, family: Family): SchemeRecord {
   const asked = element.scheme;
   if (asked && Object.hasOwn(family.schemes, asked)) return family.schemes[asked]!;
   // Stencil draws a container before its content, unless an Ionic element between them was there first.
-  const again = (above: Drawn) =>
-    void above.componentOnReady().then(() => chosen.delete(element) && forceUpdate(element));
-  return family.schemes[schemeNameOn(findInnerBackground(element.host, again), family)]!;
+  const again = (above: Drawn) => {
+    if (ready.has(above)) return;
+    void above.componentOnReady().then(() => {
+      ready.add(above);
+      if (chosen.delete(element)) forceUpdate(element);
+    });
+  };
+  return family.schemes[findSchemeName(findInnerBackground(element.host, again), family)]!;
 }
 
 const chosen = new WeakMap<Themed, { asked?: string; record: SchemeRecord }>();
 
 /** The element's scheme: chosen at the first call, and again after a change of `scheme`. */
-export function schemeOf<F extends Family>(element: Themed, family: F): SchemeOf<F> {
+export function chooseScheme<F extends Family>(element: Themed, family: F): SchemeOf<F> {
   let choice = chosen.get(element);
   if (!choice || choice.asked !== element.scheme)
     chosen.set(element, (choice = { asked: element.scheme, record: choose(element, family) }));
@@ -81,10 +89,15 @@ function sheetOf(record: SchemeRecord): CSSStyleSheet {
  * Writes the element's scheme as style variables. Its place is the top of `render`: Stencil has just adopted the
  * component's sheet, and nothing is drawn yet.
  */
-export function wearScheme<F extends Family>(element: Themed, family: F): SchemeOf<F> {
-  const record = schemeOf(element, family);
+export function writeScheme<F extends Family>(element: Themed, family: F): SchemeOf<F> {
+  const record = chooseScheme(element, family);
+  const root = element.host.shadowRoot;
+  if (!root) {
+    for (const [role, value] of Object.entries<SchemeRecord[string]>(record))
+      setCssVariable(element.host, `--${role}`, written(value));
+    return record;
+  }
   const sheet = sheetOf(record);
-  const root = element.host.shadowRoot!;
   if (!root.adoptedStyleSheets.includes(sheet))
     root.adoptedStyleSheets = [
       ...root.adoptedStyleSheets.filter((worn) => !ours.has(worn)),
@@ -94,12 +107,13 @@ export function wearScheme<F extends Family>(element: Themed, family: F): Scheme
   return record;
 }
 
-/** Sets a style variable of this one element, such as a measured width. Rules of the page around it still win. */
+/** Sets a style variable of this one element, such as a measured width. Rules of the page still win, if it has a shadow tree. */
 export function setCssVariable(host: HTMLElement, name: `--${string}`, value: string): void {
+  const root = host.shadowRoot;
+  if (!root) return host.style.setProperty(name, value);
   let sheet = ownSheets.get(host);
   if (!sheet) {
     ownSheets.set(host, (sheet = newSheet()));
-    const root = host.shadowRoot!;
     root.adoptedStyleSheets = [...root.adoptedStyleSheets.filter((worn) => worn !== noneOwn), sheet];
   }
   (sheet.cssRules[0] as CSSStyleRule).style.setProperty(name, value);

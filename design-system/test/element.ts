@@ -1,18 +1,13 @@
+/// <reference types="@vitest/browser-playwright" />
 import axe from 'axe-core';
 import { describe, expect, test, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
 import type { SchemeRecord } from '../foundations/schemes/family';
 import { create, type Example, variantsOf } from '../gallery/example';
-import { draw } from './render';
+import { blanksIn, drawnBy, propertiesOf, redrawn, watchFaults } from './drawn';
+import { draw, ready } from './render';
 
 const backgrounds = ['white', 'lightgrey', 'ultralightgrey', 'turquoise', 'red', 'bordeaux', 'limeyellow'] as const;
-
-/** All that an element draws, in the shadow trees of the elements inside it too. */
-function drawnBy(root: ParentNode): Element[] {
-  return Array.from(root.querySelectorAll('*')).flatMap((element) => [
-    element,
-    ...(element.shadowRoot ? drawnBy(element.shadowRoot) : []),
-  ]);
-}
 
 /** The colours that an element wears, and those that a scheme would give it. */
 function compareColors(element: Element, scheme: SchemeRecord) {
@@ -25,6 +20,32 @@ function compareColors(element: Element, scheme: SchemeRecord) {
   return { worn: Object.fromEntries(worn), expected: Object.fromEntries(expected) };
 }
 
+/** The names of the events that an element sends until it is drawn. */
+async function eventsAtStart(element: HTMLElement, start: () => void): Promise<string[]> {
+  const dispatch = vi.spyOn(element, 'dispatchEvent');
+  start();
+  await ready(element);
+  // the one that tells of a picture comes when the network has answered
+  return dispatch.mock.calls.map(([{ type }]) => type).filter((type) => type !== 'imageSrcLoaded');
+}
+
+/** Takes an element off the page before it is drawn: at once, or some steps into its start. */
+async function removeEarly(element: HTMLElement, ticks: number): Promise<WeakRef<HTMLElement>> {
+  document.body.append(element);
+  for (let tick = 0; tick < ticks; tick++) await Promise.resolve();
+  element.remove();
+  await ready(element);
+  expect(element.isConnected, 'came back').toBe(false);
+  return new WeakRef(element);
+}
+
+async function countAlive(elements: WeakRef<HTMLElement>[]): Promise<number> {
+  await cdp().send('HeapProfiler.collectGarbage');
+  return elements.filter((element) => element.deref()).length;
+}
+
+const each = (names: string[], value: unknown) => Object.fromEntries(names.map((name) => [name, value]));
+
 /** What every element promises. `markup` names the properties that take markup from outside. */
 export function testElement<Tag extends keyof HTMLElementTagNameMap>(
   example: Example<Tag>,
@@ -36,15 +57,83 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
 
   describe(tag, () => {
     test('draws itself in all its variants', async () => {
-      const log = vi.spyOn(console, 'error');
+      const faults = watchFaults();
       for (const element of await Promise.all(variantsOf(example).map((more) => drawn(more))))
         expect((element.shadowRoot ?? element).childElementCount).toBeGreaterThan(0);
-      expect(log.mock.calls.filter(([fault]) => fault instanceof Error)).toEqual([]);
+      expect(faults()).toEqual([]);
     });
 
     test('keeps the properties set before it loaded', async () => {
       expect(await drawn()).toMatchObject({ ...props });
     });
+
+    test('starts as quietly when it is bound after being connected', async () => {
+      await drawn(); // its code is there, as on the second visit of a screen
+      const faults = watchFaults();
+      const starts = variantsOf(example).map(async (more) => {
+        const [early, late] = [create(example, more), create({ ...example, props: {} })];
+        const [expected, events] = await Promise.all([
+          eventsAtStart(early, () => document.body.append(early)),
+          eventsAtStart(late, () => Object.assign(document.body.appendChild(late), props, more)),
+        ]);
+        expect(events, JSON.stringify(more)).toEqual(expected);
+      });
+      await Promise.all(starts);
+      expect(faults()).toEqual([]);
+    });
+
+    test('bears being moved', async () => {
+      const faults = watchFaults();
+      const [early, late] = [document.body.appendChild(create(example)), await drawn()];
+      const place = document.body.appendChild(document.createElement('div'));
+      place.append(early, late);
+      await Promise.all([ready(early), redrawn()]);
+      for (const element of [early, late]) expect(drawnBy(element)).not.toEqual([]);
+      expect(faults()).toEqual([]);
+    });
+
+    test('leaves nothing behind when it is removed before it is drawn', async () => {
+      await drawn();
+      const faults = watchFaults();
+      const removed: WeakRef<HTMLElement>[] = [];
+      for (const ticks of [0, 1, 2, 3]) {
+        const all = variantsOf(example).map((more) => removeEarly(create(example, more), ticks));
+        removed.push(...(await Promise.all(all)));
+      }
+      await drawn(); // Stencil holds on to what it drew last
+      expect(faults()).toEqual([]);
+      await expect.poll(() => countAlive(removed), { interval: 200, timeout: 10_000 }).toBe(0);
+    });
+
+    test.each([null, undefined])('bears %s for any property', async (nothing) => {
+      const faults = watchFaults();
+      const names = propertiesOf(tag);
+      const cases = [
+        ...names.map((name) => ({ given: {}, missing: [name] })),
+        ...variantsOf(example).map((given) => ({
+          given,
+          missing: names.filter((name) => !(name in { ...props, ...given })),
+        })),
+      ];
+      const elements = await Promise.all(
+        cases.flatMap(({ given, missing }) => [
+          drawn({ ...given, ...each(missing, nothing) }),
+          drawn(given).then((element) => Object.assign(element, each(missing, nothing))),
+        ]),
+      );
+      await redrawn();
+      expect(faults()).toEqual([]);
+      expect([...new Set(elements.flatMap(blanksIn))]).toEqual([]);
+    });
+
+    const addresses = propertiesOf(tag).filter((name) => /href|url/i.test(name));
+    if (addresses.length)
+      test('leads to no script address', async () => {
+        const hostile = each(addresses, 'javascript:alert()');
+        const elements = await Promise.all(variantsOf(example).map((more) => drawn({ ...more, ...hostile })));
+        const leading = 'a[href^="javascript:"], iframe[src^="javascript:"]';
+        expect(elements.flatMap(drawnBy).filter((inner) => inner.matches(leading))).toEqual([]);
+      });
 
     test('has a name for a screen reader', async () => {
       const element = await drawn();
@@ -73,7 +162,7 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
     test.each(markup)('draws no script that comes with `%s`', async (name) => {
       const hostile = '<b onclick="alert()">Hallo</b> <a href="javascript:alert()">Link</a><script>alert()</script>';
       const element = await drawn({ [name]: hostile } as Props);
-      const content = drawnBy(element.shadowRoot ?? element);
+      const content = drawnBy(element);
       expect(content.map((inner) => inner.outerHTML)).toContain('<b>Hallo</b>');
       expect(content.filter((inner) => inner.matches('script, [onclick], [href^="javascript:"]'))).toEqual([]);
     });

@@ -1,8 +1,9 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import type { FormComponent } from '../forms/form-component';
 import { create, type Example } from '../gallery/example';
 import { testElement } from './element';
-import { draw } from './render';
+import { redrawn } from './drawn';
+import { draw, ready } from './render';
 
 type Control = HTMLElement & Pick<FormComponent, 'validate' | 'handleCustomValidation' | 'invalid'>;
 
@@ -73,6 +74,19 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       Object.assign(element, filled);
       expect(await element.validate()).toBe(true);
       await expect.poll(() => errorOf(element)).toBeUndefined();
+    });
+
+    test('shows no error and tells no value when it is bound after being connected', async () => {
+      await control({}); // its code is there, as on the second visit of a screen
+      const [empty, full] = [document.body.appendChild(create(example)), document.body.appendChild(create(example))];
+      const told = vi.fn();
+      if (!begins) full.addEventListener('valueChanged', told);
+      Object.assign(empty, { required: true });
+      Object.assign(full, filled);
+      await Promise.all([ready(empty), ready(full)]);
+      await redrawn();
+      expect(errorOf(empty)).toBeUndefined();
+      expect(told).not.toHaveBeenCalled();
     });
 
     test('keeps an error of the page until the page takes it back', async () => {

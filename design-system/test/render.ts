@@ -3,10 +3,13 @@ import '../foundations/tokens.css';
 
 type Drawn = HTMLElement & { componentOnReady(): Promise<unknown> };
 
+/** Waits until an element is drawn for the first time. */
+export const ready = (element: HTMLElement): Promise<unknown> => (element as Drawn).componentOnReady();
+
 /** Puts an element on the page, or into another, and waits until it is drawn. */
 export async function draw<E extends HTMLElement>(element: E, on: ParentNode = document.body): Promise<E> {
   on.append(element);
-  await (element as unknown as Drawn).componentOnReady();
+  await ready(element);
   return element;
 }
 

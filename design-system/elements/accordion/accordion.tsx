@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } f
 import { classes } from '../../foundations/classes';
 import { onChildListChange } from '../../foundations/dom';
 import { isActivation } from '../../foundations/help';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { accordion } from '../../foundations/schemes/accordion';
 import { isDesktopOrLarger, onBreakpoint } from '../../foundations/viewport';
 
@@ -62,7 +62,7 @@ export class Accordion {
   }
 
   componentWillRender(): void {
-    this.innerBackground = schemeOf(this, accordion).activeAccordionBackgroundColor;
+    this.innerBackground = chooseScheme(this, accordion).activeAccordionBackgroundColor;
     this.panes.forEach((pane, index) => pane.setAttribute('is-active', String(this.openPanes.includes(index))));
   }
 
@@ -98,6 +98,10 @@ export class Accordion {
   openAllOrNone(): void {
     if (this.selectedPaneIndex) return;
     this.openPanes = this.expandAll || this.isSpread() ? this.panes.map((_, index) => index) : [];
+  }
+
+  private isSmall(): boolean {
+    return (this.size ?? 'small') === 'small';
   }
 
   /** All panes are open because there is room. */
@@ -153,7 +157,7 @@ export class Accordion {
         {title}
         <nuvra-ui-icon
           class={classes('icon')}
-          name={this.size === 'small' ? 'chevron_small_down' : 'chevron_bold_down'}
+          name={this.isSmall() ? 'chevron_small_down' : 'chevron_bold_down'}
           aria-hidden="true"
         />
       </div>
@@ -161,10 +165,10 @@ export class Accordion {
   }
 
   render() {
-    wearScheme(this, accordion);
+    writeScheme(this, accordion);
     const isSpread = this.isSpread();
     return (
-      <div class={classes('accordion', this.size === 'small' ? 'small' : 'large', !isSpread && 'foldable')}>
+      <div class={classes('accordion', this.isSmall() ? 'small' : 'large', !isSpread && 'foldable')}>
         {this.panes.map((pane, index) => {
           const isOpen = this.openPanes.includes(index);
           return (

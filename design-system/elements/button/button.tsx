@@ -4,7 +4,7 @@ import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { openModalById } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { stripTags } from '../../foundations/strings';
 import { buildLinkAriaLabel, linkIconForHref } from '../link/link-icon-helpers';
@@ -65,8 +65,8 @@ export class Button {
   private texts?: typeof ButtonAriaTexts.en;
 
   componentWillRender(): void {
-    const { primaryBackgroundColor, secondaryBackgroundColor } = schemeOf(this, button);
-    this.innerBackground = this.rank === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
+    const { primaryBackgroundColor, secondaryBackgroundColor } = chooseScheme(this, button);
+    this.innerBackground = (this.rank ?? 'primary') === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
   }
 
   componentDidLoad(): void {
@@ -91,20 +91,20 @@ export class Button {
   };
 
   render() {
-    const { carrierbutton } = wearScheme(this, button);
+    const { carrierbutton } = writeScheme(this, button);
     const { fullWidth, fullWidthOnMobile, size, text } = this;
     const icon = this.icon || linkIconForHref(this.href, this.download, 'button');
     const iconOnly = Boolean(this.icon) && !text;
     const Control = this.useAsLink ? 'a' : 'button';
     const own = this.useAsLink
       ? { href: safeAddress(this.href), target: this.target, download: this.download ? '' : undefined }
-      : { disabled: this.disabled, type: this.inputType, name: this.name };
+      : { disabled: this.disabled, type: this.inputType ?? 'button', name: this.name };
     return (
       <Host class={classes(fullWidth && 'full-width', fullWidthOnMobile && 'full-width-mobile')}>
         <Control
           {...own}
           class={classes(
-            this.rank,
+            this.rank ?? 'primary',
             iconOnly ? 'icon' : this.icon ? 'text-and-icon' : 'text',
             size === 'small' && 'small',
             this.buttonOnImage && 'button-on-image',

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { caption } from '../../foundations/schemes/caption';
 
 /** What a picture shows, and whose it is. */
@@ -29,11 +29,11 @@ export class Caption {
   }
 
   render() {
-    wearScheme(this, caption);
-    const { caption: text, copyright, verticalBreakpointWidth } = this;
+    writeScheme(this, caption);
+    const { caption: text, copyright } = this;
     return (
       (text || copyright) && (
-        <div class={classes('caption', this.width > verticalBreakpointWidth && 'wide')}>
+        <div class={classes('caption', this.width > (this.verticalBreakpointWidth ?? 450) && 'wide')}>
           {text && (
             <nuvra-ui-text class={classes('text')} textStyle="copy-small" fontWeight="500">
               {text}

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { divider } from '../../foundations/schemes/divider';
 
 /** A line between two blocks of a page. */
@@ -11,7 +11,7 @@ export class Divider {
   @Prop({ reflect: true }) scheme?: string;
 
   render() {
-    wearScheme(this, divider);
+    writeScheme(this, divider);
     return (
       <div class={classes('divider-wrapper')}>
         <hr />

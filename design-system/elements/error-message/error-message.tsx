@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { errorMessage } from '../../foundations/schemes/error-message';
 import { headline } from '../../foundations/schemes/headline';
 
@@ -47,7 +47,7 @@ export class ErrorMessage {
   }
 
   componentWillRender(): void {
-    this.innerBackground = schemeOf(this, errorMessage).backgroundColor;
+    this.innerBackground = chooseScheme(this, errorMessage).backgroundColor;
   }
 
   @Watch('isVisible')
@@ -64,7 +64,7 @@ export class ErrorMessage {
   };
 
   render() {
-    const background = wearScheme(this, errorMessage).backgroundColor.replace('nuvra-', '');
+    const background = writeScheme(this, errorMessage).backgroundColor.replace('nuvra-', '');
     const { fixedPosition, fixedPositionAlignment, iconName, phase, showClosingX } = this;
     const headlineSchemes: Record<string, string> = headline.on;
     return (
@@ -72,7 +72,7 @@ export class ErrorMessage {
         role="alert"
         class={classes(
           'error-message',
-          fixedPosition && `fixed ${fixedPositionAlignment}`,
+          fixedPosition && `fixed ${fixedPositionAlignment ?? 'top'}`,
           phase,
           !showClosingX && 'hide-closing-x',
         )}

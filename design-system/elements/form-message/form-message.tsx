@@ -1,7 +1,7 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { formMessage } from '../../foundations/schemes/form-message';
 
 const icons: Record<string, string> = { error: 'alert', success: 'radio_checkbox_tick', info: '' };
@@ -28,8 +28,9 @@ export class FormMessage {
   }
 
   render() {
-    wearScheme(this, formMessage);
-    const { iconName, message, type = '' } = this;
+    writeScheme(this, formMessage);
+    const { iconName, message } = this;
+    const type = this.type ?? '';
     return (
       <div class={classes('form-message', type in icons && type)}>
         {iconName && <nuvra-ui-icon class={classes('icon-content')} name={iconName} size="tiny" ariaLabel={type} />}

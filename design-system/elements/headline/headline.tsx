@@ -1,7 +1,7 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { headline } from '../../foundations/schemes/headline';
 
 /** The alignments that a size may take; a size without an entry takes any. */
@@ -45,12 +45,13 @@ export class Headline {
   }
 
   componentWillRender(): void {
-    this.infoIcon?.setAttribute('scheme', schemeOf(this, headline).color.replace('nuvra-', ''));
+    this.infoIcon?.setAttribute('scheme', chooseScheme(this, headline).color.replace('nuvra-', ''));
   }
 
   render() {
-    wearScheme(this, headline);
-    const { size, alignment, text } = this;
+    writeScheme(this, headline);
+    const { alignment, text } = this;
+    const size = this.size || 'h3';
     const Tag = (this.headlineHtmlTag || (size === 'copy' ? 'span' : size)).toLowerCase();
     const aligned = alignments[size]?.includes(alignment ?? '') ?? true;
     return (

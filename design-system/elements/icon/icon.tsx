@@ -2,7 +2,7 @@ import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/dom';
 import { type Help, helpOf, isActivation } from '../../foundations/help';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { icon } from '../../foundations/schemes/icon';
 import { placeSvg } from '../../foundations/svg-loader';
 import { SvgSource } from '../../foundations/svg-source';
@@ -67,7 +67,7 @@ export class Icon {
   };
 
   render() {
-    wearScheme(this, icon);
+    writeScheme(this, icon);
     const { drawing, help } = this;
     const trigger = help && {
       role: 'button',
@@ -81,9 +81,9 @@ export class Icon {
       <div
         class={classes(
           'icon-wrapper',
-          `size-${this.size}`,
-          `x-${this.alignmentX}`,
-          `y-${this.alignmentY}`,
+          `size-${this.size ?? 'normal'}`,
+          `x-${this.alignmentX ?? 'center'}`,
+          `y-${this.alignmentY ?? 'center'}`,
           this.noSpace && 'no-spacing',
           this.defaultHeight && 'default-height',
           !drawing && 'hidden',

@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, State, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { openModalById, whenNear } from '../../foundations/dom';
@@ -123,25 +123,36 @@ export class Image {
   @Event() imageClick!: EventEmitter<void>;
 
   private endBreakpoint?: () => void;
+  private stopWaiting?: () => void;
   private texts = ImageAriaTexts.en;
   private hasViolator = false;
 
   connectedCallback(): void {
     this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    this.waitUntilNear();
+    forceUpdate(this); // it may have been drawn off the page
   }
 
   disconnectedCallback(): void {
     this.endBreakpoint?.();
+    this.stopWaiting?.();
   }
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ImageAriaTexts);
     this.hasViolator = this.host.querySelector('nuvra-ui-violator') !== null;
-    if (this.lazy) whenNear(this.host, parseInt(this.rootMargin), () => (this.isNear = true));
   }
 
   componentDidLoad(): void {
     this.imageLoaded.emit();
+  }
+
+  @Watch('lazy')
+  waitUntilNear(): void {
+    this.stopWaiting?.();
+    if (!this.lazy || this.isNear) return;
+    const margin = parseInt(this.rootMargin);
+    this.stopWaiting = whenNear(this.host, Number.isNaN(margin) ? 100 : margin, () => (this.isNear = true));
   }
 
   /** The value for the page's present width. */
@@ -182,6 +193,7 @@ export class Image {
   };
 
   private picture(style: Record<string, string | undefined>) {
+    if (!this.host.isConnected) return undefined; // the browser never lets go of a picture that was made off the page
     const isShown = !this.lazy || this.isNear;
     const source = (media: string, address?: string) => isShown && address && <source media={media} srcSet={address} />;
     return [
@@ -194,7 +206,7 @@ export class Image {
           src={isShown ? this.src : undefined}
           alt={this.suited('alt', this.alt) ?? ''}
           title={this.suited('title', this.titleDefault)}
-          style={{ objectPosition: `${this.positionX} ${this.positionY}`, ...style }}
+          style={{ objectPosition: `${this.positionX ?? 'center'} ${this.positionY ?? 'center'}`, ...style }}
           onLoad={() => this.imageSrcLoaded.emit()}
         />
       </picture>,
@@ -247,8 +259,8 @@ export class Image {
               <div
                 class={classes(
                   'image-violator',
-                  `v-${this.violatorVerticalPosition}`,
-                  `h-${this.violatorHorizontalPosition}`,
+                  `v-${this.violatorVerticalPosition ?? 'top'}`,
+                  `h-${this.violatorHorizontalPosition ?? 'left'}`,
                 )}
               >
                 <slot name="violator" />

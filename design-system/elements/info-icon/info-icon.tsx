@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/
 import { classes } from '../../foundations/classes';
 import { openModalById } from '../../foundations/dom';
 import { type Help, helpOf, isActivation } from '../../foundations/help';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { infoIcon } from '../../foundations/schemes/info-icon';
 
 /** Offers help: a tooltip, a modal, or what the page does. @slot tooltip - help that the icon shows */
@@ -55,7 +55,7 @@ export class InfoIcon {
   };
 
   render() {
-    wearScheme(this, infoIcon);
+    writeScheme(this, infoIcon);
     const { ariaLabel, disabled, help, size } = this;
     return [
       <button

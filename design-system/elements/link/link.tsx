@@ -5,7 +5,7 @@ import { clean } from '../../foundations/clean';
 import { KeyName, openModalById } from '../../foundations/dom';
 import { type Help, helpOf, isActivation, leaveTooltip } from '../../foundations/help';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { link } from '../../foundations/schemes/link';
 import { requestSvg } from '../../foundations/svg-loader';
 import { LinkAriaTexts } from './link-aria-texts';
@@ -118,7 +118,7 @@ export class Link {
   };
 
   render() {
-    wearScheme(this, link);
+    writeScheme(this, link);
     const { chosenIcon, displayInline, help, size, target, text } = this;
     const href = safeAddress(this.href);
     const icon = chosenIcon && (
@@ -149,7 +149,7 @@ export class Link {
           aria-labelledby={label && text && !this.ariaLabel ? 'text link' : undefined} // who asks for it says the text
           class={classes(
             this.forceHoverStyle && 'hover',
-            `size-${size}`,
+            `size-${size ?? 'normal'}`,
             this.linkStyle,
             visibility && `visibility-${visibility}`,
           )}

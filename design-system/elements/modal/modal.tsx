@@ -3,7 +3,7 @@ import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
 import { KeyName } from '../../foundations/dom';
-import { schemeNameOn } from '../../foundations/scheme';
+import { findSchemeName } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { stripTags } from '../../foundations/strings';
 
@@ -71,6 +71,7 @@ export class Modal {
     const { cookieNameOnClose: cookie, host } = this;
     this.hasRightButton = host.querySelector('[slot="button-right"]') !== null;
     this.zIndex ||= 300;
+    if (!host.isConnected) return; // taken away before it had loaded
     document.body.append(host); // where nothing clips or covers it
     const delay = this.openTimeout || (cookie && 50);
     if (delay && !(cookie && hasCookie(cookie))) this.waiting = setTimeout(() => (this.visible = true), delay);
@@ -84,7 +85,7 @@ export class Modal {
 
   componentWillRender(): void {
     const { host, scheme } = this;
-    this.buttonScheme = scheme && schemeNameOn(scheme, button);
+    this.buttonScheme = scheme && findSchemeName(scheme, button);
     if (!this.buttonScheme) return;
     const buttons = host.querySelectorAll('nuvra-ui-button:is([slot="button-right"], [slot="button-right"] *)');
     for (const right of buttons) right.setAttribute('scheme', this.buttonScheme);
@@ -97,6 +98,7 @@ export class Modal {
 
   @Watch('visible')
   onVisible(): void {
+    if (!this.host.isConnected) return;
     if (this.visible) this.onOpen();
     else this.onClose();
     if (isWebComponentsDebug) console.log(`modal window: ${this.modalId} ${this.visible ? 'opened' : 'closed'}`);
@@ -115,7 +117,7 @@ export class Modal {
     dialog?.blur();
     if (hadFocus) (focusedBefore as HTMLElement | null)?.focus();
     if (!cookieNameOnClose) return;
-    const expires = new Date(Date.now() + cookieExpirationDays * 24 * 60 * 60 * 1000).toUTCString();
+    const expires = new Date(Date.now() + (cookieExpirationDays ?? 1) * 24 * 60 * 60 * 1000).toUTCString();
     const secure = location.protocol === 'https:' ? '; Secure' : '';
     document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
   }
@@ -148,15 +150,15 @@ export class Modal {
         role="alertdialog"
         aria-modal="true"
         aria-live="assertive"
-        aria-label={stripTags(headlineText || copytext || this.modalId)}
+        aria-label={stripTags(headlineText || copytext || (this.modalId ?? 'modal'))}
         class={classes(visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
-        style={{ zIndex: `${this.zIndex}` }}
+        style={{ zIndex: `${this.zIndex || 300}` }}
         onClick={this.onClick}
       >
         <div tabindex="0" onFocus={this.onLeave} />
         <div
           class={classes('dialog', !hasButton && 'has-no-button', !showClosingX && 'hide-closing-x')}
-          style={{ '--width': this.fullWidthWidth, '--maxWidth': this.fullWidthMaxWidth }}
+          style={{ '--width': this.fullWidthWidth ?? '99%', '--maxWidth': this.fullWidthMaxWidth ?? '1200px' }}
           tabindex="-1"
           onKeyDown={this.onKeyDown}
           ref={(dialog) => (this.dialog = dialog)}
@@ -169,7 +171,7 @@ export class Modal {
           {headlineText && (
             <nuvra-ui-headline
               class={classes('headline')}
-              size={this.headlineSize}
+              size={this.headlineSize ?? 'h4'}
               text={headlineText}
               headlineHtmlTag={this.headlineHtmlTag || 'h4'}
               scheme={this.headlineColor}

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { pictogram } from '../../foundations/schemes/pictogram';
 import { placeSvg } from '../../foundations/svg-loader';
 import { SvgSource } from '../../foundations/svg-source';
@@ -45,14 +45,14 @@ export class Pictogram {
   }
 
   render() {
-    wearScheme(this, pictogram);
+    writeScheme(this, pictogram);
     return (
       <div
         class={classes(
           'pictogram-wrapper',
-          this.size.replace('extra-', 'x'),
-          `x-${this.alignmentX}`,
-          `y-${this.alignmentY}`,
+          (this.size ?? 'normal').replace('extra-', 'x'),
+          `x-${this.alignmentX ?? 'center'}`,
+          `y-${this.alignmentY ?? 'center'}`,
           this.noSpace && 'no-spacing',
         )}
         ref={(box) => placeSvg(box, this.drawing)}

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { preloaderCircle } from '../../foundations/schemes/preloader-circle';
 
 /** An arc that travels round a ring while work is going on. */
@@ -13,7 +13,7 @@ export class PreloaderCircle {
   @Prop({ reflect: true }) size = 'normal';
 
   render() {
-    const isColorful = wearScheme(this, preloaderCircle) === preloaderCircle.schemes.colorful;
+    const isColorful = writeScheme(this, preloaderCircle) === preloaderCircle.schemes.colorful;
     const isSmall = this.size === 'small';
     const [width, r] = isSmall ? [40, 12] : [64, 24];
     const ring = { cx: width / 2, cy: width / 2, r, pathLength: 1 };

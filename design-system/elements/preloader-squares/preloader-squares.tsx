@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { preloaderSquares } from '../../foundations/schemes/preloader-squares';
 
 /** A square with softly rounded corners. */
@@ -17,7 +17,7 @@ export class PreloaderSquares {
   @Prop() loaderText?: string;
 
   render() {
-    wearScheme(this, preloaderSquares);
+    writeScheme(this, preloaderSquares);
     return (
       <div class={classes('preloader-wrapper')}>
         <svg class={classes('preloader-svg')} width="88" height="16" viewBox="0 0 88 16" aria-hidden="true">

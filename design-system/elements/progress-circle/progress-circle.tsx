@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { progressCircle } from '../../foundations/schemes/progress-circle';
 
 /** A small ring that fills with the progress. */
@@ -38,7 +38,7 @@ export class ProgressCircle {
   count(): void {
     clearInterval(this.counting);
     const { progress: end, counted: start = 0 } = this;
-    if (end === undefined) return;
+    if (typeof end !== 'number' || Number.isNaN(end)) return;
     this.counted = this.animateText ? start : end;
     if (this.counted === end) return;
     const next = () => {
@@ -54,8 +54,9 @@ export class ProgressCircle {
   }
 
   render() {
-    wearScheme(this, progressCircle);
-    const { counted = '', error, iconColor, iconName, progress = 0 } = this;
+    writeScheme(this, progressCircle);
+    const { counted = '', error, iconColor, iconName } = this;
+    const progress = this.progress || 0;
     const arc = Number.isInteger(progress) && progress >= 0 && progress <= 100 ? progress : 0;
     return (
       <div class={classes('progress-circle', iconName && progress < 100 && 'interactive')}>

@@ -1,7 +1,7 @@
 import { Component, Element, Listen, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
-import { setCssVariable, wearScheme } from '../../foundations/scheme';
+import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { readMore } from '../../foundations/schemes/read-more';
 import { isMobile } from '../../foundations/viewport';
 import { ReadMoreTexts } from './read-more-texts';
@@ -94,7 +94,7 @@ export class ReadMore {
   }
 
   render() {
-    wearScheme(this, readMore);
+    writeScheme(this, readMore);
     const { expanded, isFoldable } = this;
     const label = expanded
       ? this.readLessButtonLabel || this.texts.readLessButtonLabel
@@ -110,7 +110,7 @@ export class ReadMore {
       isFoldable && (!expanded || this.enableReadLessButton) && (
         <button
           type="button"
-          aria-expanded={String(expanded)}
+          aria-expanded={String(Boolean(expanded))}
           aria-label={label}
           onClick={() => (this.expanded = !expanded)}
           onMouseEnter={() => (this.isHovered = true)}

@@ -1,7 +1,7 @@
 import { Component, Element, Host, Method, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { rteRenderer } from '../../foundations/schemes/rte-renderer';
 
 /** Rich text as an editor wrote it. @slot info-icon - help beside the text */
@@ -35,10 +35,13 @@ export class RteRenderer {
   }
 
   render() {
-    wearScheme(this, rteRenderer);
+    writeScheme(this, rteRenderer);
     return (
       <Host class={classes(this.hasInfoIcon && 'info-icon-display')}>
-        <div class={classes('renderer-content', `rte-source-${this.rteSource}`)} ref={(text) => (this.text = text!)} />
+        <div
+          class={classes('renderer-content', `rte-source-${this.rteSource ?? 'quill'}`)}
+          ref={(text) => (this.text = text!)}
+        />
         {this.hasInfoIcon && (
           <div class={classes('rte-renderer-info-icon')}>
             <slot name="info-icon" />

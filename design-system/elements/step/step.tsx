@@ -1,7 +1,7 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
-import { setCssVariable, wearScheme } from '../../foundations/scheme';
+import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { step } from '../../foundations/schemes/step';
 
 /** A square with softly rounded corners. */
@@ -125,7 +125,7 @@ export class Step {
   }
 
   render() {
-    const { tooltipScheme } = wearScheme(this, step);
+    const { tooltipScheme } = writeScheme(this, step);
     const { target, text } = this;
     const href = safeAddress(this.href);
     const link = href ? { href, target, 'aria-label': text } : {};

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { steps } from '../../foundations/schemes/steps';
 import { scrollToElement } from '../../foundations/scroll';
 import { isMobile, isTabletOrSmaller } from '../../foundations/viewport';
@@ -81,22 +81,22 @@ export class Steps {
 
   /** Tells a step where it stands and how it looks. */
   private guide(step: HTMLElement, index: number): void {
-    const { activeStep, scheme, size, variant } = this;
+    const { activeStep, scheme } = this;
     const vertical = this.isCircle() ? this.verticalView : this.verticalMobile;
     const attributes = {
       scheme,
-      variant,
-      size,
+      variant: this.variant ?? 'pictogram',
+      size: this.size ?? 'normal',
       'is-vertical': Boolean(vertical),
       'label-on-active-step': Boolean(this.labelOnActiveStep),
       'tooltip-on-active-step': Boolean(this.tooltipOnActiveStep),
       'label-on-all-steps': Boolean(this.labelOnAllSteps),
       error: Boolean(this.error),
       'step-index': index,
-      state: activeStep === undefined ? undefined : stateOf(index + 1, activeStep),
+      state: typeof activeStep === 'number' ? stateOf(index + 1, activeStep) : undefined,
     };
     for (const [name, value] of Object.entries(attributes))
-      if (value !== undefined) step.setAttribute(name, String(value));
+      if (value !== undefined && value !== null) step.setAttribute(name, String(value));
     step.role = 'listitem';
   }
 
@@ -108,7 +108,7 @@ export class Steps {
   };
 
   render() {
-    wearScheme(this, steps);
+    writeScheme(this, steps);
     const isCircle = this.isCircle();
     const { length } = this.steps();
     if (isCircle && (length < 1 || length > 8))

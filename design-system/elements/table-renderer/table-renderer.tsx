@@ -1,7 +1,7 @@
 import { Component, Element, Method, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { tableRenderer } from '../../foundations/schemes/table-renderer';
 
 /** On a phone a row becomes a card, where each value needs the name of its column. */
@@ -58,13 +58,13 @@ export class TableRenderer {
   }
 
   render() {
-    wearScheme(this, tableRenderer);
+    writeScheme(this, tableRenderer);
     return (
       <div class={classes('table')}>
         <div
           class={classes(
             'table-content',
-            `size-${this.size}`,
+            `size-${this.size ?? 'normal'}`,
             this.doNotStackMobile ? 'dont-stack' : 'stack',
             this.highlightLastRow && 'highlight-last-row',
             this.highlightLastColumn && 'highlight-last-column',

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { text } from '../../foundations/schemes/text';
 
 /**
@@ -34,7 +34,7 @@ export class Text {
   }
 
   render() {
-    wearScheme(this, text);
+    writeScheme(this, text);
     const { fontWeight, hasInfoIcon, textStyle } = this;
     return (
       <span class={classes('text-wrapper', textStyle, hasInfoIcon && 'info-icon-display')} style={{ fontWeight }}>

@@ -2,7 +2,7 @@ import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Plac
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/dom';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { tooltip } from '../../foundations/schemes/tooltip';
 import { isMobile, isTouchDevice } from '../../foundations/viewport';
 
@@ -48,7 +48,7 @@ export class Tooltip {
   }
 
   componentWillRender(): void {
-    this.innerBackground = schemeOf(this, tooltip).backgroundColor;
+    this.innerBackground = chooseScheme(this, tooltip).backgroundColor;
   }
 
   componentDidLoad(): void {
@@ -67,12 +67,15 @@ export class Tooltip {
   @Watch('connectedElement')
   follow(): void {
     this.stopFollowing?.();
-    this.stopFollowing = this.visible && this.arrow ? autoUpdate(this.element, this.host, this.place) : undefined;
+    this.stopFollowing =
+      this.visible && this.arrow && this.host.isConnected ? autoUpdate(this.element, this.host, this.place) : undefined;
     this.wasShown ||= this.visible;
   }
 
   private get element(): HTMLElement {
-    return this.connectedElement ?? this.host.parentElement!;
+    return (
+      this.connectedElement ?? this.host.parentElement ?? ((this.host.parentNode as ShadowRoot).host as HTMLElement)
+    );
   }
 
   private turn(visible: boolean, delay = 0): void {
@@ -82,8 +85,9 @@ export class Tooltip {
   }
 
   private listen(): void {
-    const { element, host } = this;
     this.listening.abort();
+    if (!this.host.isConnected) return;
+    const { element, host } = this;
     this.listening = new AbortController();
     const on = <Type extends keyof HTMLElementEventMap>(
       target: HTMLElement,
@@ -91,7 +95,7 @@ export class Tooltip {
       listener: (event: HTMLElementEventMap[Type]) => void,
     ) => target.addEventListener(type, listener, { signal: this.listening.signal });
 
-    switch (this.visibility) {
+    switch (this.visibility ?? 'onHover') {
       case 'onHover':
         if (isTouchDevice()) {
           this.visibility = 'onClick'; // begins anew
@@ -146,7 +150,7 @@ export class Tooltip {
     const element = this.arrow!;
     const { x, y, placement, middlewareData } = await computePosition(this.element, host, {
       strategy: 'fixed',
-      placement: isMobile() ? 'bottom' : (this.placement as Placement),
+      placement: isMobile() ? 'bottom' : ((this.placement || 'right') as Placement),
       middleware: [
         offset(8),
         flip({ crossAxis: false, fallbackAxisSideDirection: 'end' }),
@@ -162,7 +166,7 @@ export class Tooltip {
   };
 
   render() {
-    wearScheme(this, tooltip);
+    writeScheme(this, tooltip);
     const { contentAlignment, noTransitionDelay, size, visible } = this;
     return (
       <Host role="tooltip" class={classes(visible && 'visible', !noTransitionDelay && 'apply-transition')}>

@@ -3,7 +3,7 @@ import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/dom';
 import { isActivation } from '../../foundations/help';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { answerCard } from '../../foundations/schemes/answer-card';
 import type { AnswerCard } from '../answer-card/answer-card';
 import { FormComponent } from '../form-component';
@@ -128,7 +128,7 @@ export class AnswerCardGroup extends FormComponent {
   };
 
   render() {
-    wearScheme(this, answerCard);
+    writeScheme(this, answerCard);
     const { invalid, label, name } = this;
     return (
       <Host role="group" aria-label={label || undefined} aria-description={invalid ? this.errorMessage : undefined}>

@@ -1,7 +1,7 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import type { CardState } from '../../foundations/composites';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { answerCard } from '../../foundations/schemes/answer-card';
 
 const looks: Record<CardState, string> = {
@@ -49,21 +49,22 @@ export class AnswerCard {
   }
 
   render() {
-    wearScheme(this, answerCard);
-    const { cardLabel, cardState, disabled } = this;
+    writeScheme(this, answerCard);
+    const { cardLabel, disabled } = this;
+    const look = looks[this.cardState] ?? looks.default;
     return (
       <div
         class={classes(
           'answer-card',
-          looks[cardState] ?? looks.default,
+          look,
           this.horizontalView && 'horizontal-view',
           this.href && 'answer-card-link',
           disabled && 'card-disabled',
         )}
         role="button"
         tabindex={this.navigable && !disabled ? 0 : -1}
-        aria-pressed={String(cardState.startsWith('selected'))}
-        aria-disabled={String(disabled)}
+        aria-pressed={String(look.startsWith('selected'))}
+        aria-disabled={String(Boolean(disabled))}
         data-value={this.value || cardLabel}
       >
         <span class={classes('answer-card-icon')}>{this.picture()}</span>

@@ -1,6 +1,6 @@
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { checkbox } from '../../foundations/schemes/checkbox';
 import type { Checkbox } from '../checkbox/checkbox';
 
@@ -44,7 +44,7 @@ export class CheckboxGroup {
   }
 
   render() {
-    wearScheme(this, checkbox);
+    writeScheme(this, checkbox);
     const { label } = this;
     return (
       <Host role="group" aria-label={label || undefined}>

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { checkbox } from '../../foundations/schemes/checkbox';
 import { ToggleComponent, leftHalf, rightHalf } from '../toggle-component';
 
@@ -59,7 +59,7 @@ export class Checkbox extends ToggleComponent {
   }
 
   render() {
-    wearScheme(this, checkbox);
+    writeScheme(this, checkbox);
     return this.renderAs(
       'checkbox',
       <svg viewBox="0 0 32 32" aria-hidden="true">

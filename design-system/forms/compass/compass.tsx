@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { compass } from '../../foundations/schemes/compass';
 import { FormComponent } from '../form-component';
 import { CompassTexts } from './compass-texts';
@@ -150,13 +150,17 @@ export class Compass extends FormComponent {
   }
 
   render() {
-    const { tooltipScheme } = wearScheme(this, compass);
+    const { tooltipScheme } = writeScheme(this, compass);
     const { disabled, invalid, label } = this;
     return (
       <Host role="group" aria-label={label || undefined} aria-description={invalid ? this.errorMessage : undefined}>
         {label && <legend>{label}</legend>}
         <div class={classes('compass-grid-wrapper', invalid && 'has-error', disabled && 'element-disabled')}>
-          <div id={this.name} class={classes('compass-grid', `align-${this.align}`)} onKeyDown={this.onKeyDown}>
+          <div
+            id={this.name}
+            class={classes('compass-grid', `align-${this.align ?? 'left'}`)}
+            onKeyDown={this.onKeyDown}
+          >
             {directions.map((direction, at) =>
               direction ? (
                 this.renderDirection(direction, at, tooltipScheme)

@@ -130,7 +130,7 @@ export class DatePicker extends FormComponent {
 
   override componentDidLoad(): void {
     const preset = toIso(this.selectedDate);
-    if (preset !== this.selectedDate) this.value = preset;
+    if (preset && preset !== this.selectedDate) this.value = preset;
     this.onSelectToday();
     super.componentDidLoad();
   }
@@ -138,8 +138,8 @@ export class DatePicker extends FormComponent {
   override componentDidRender(): void {
     super.componentDidRender();
     // the field writes these too, so that what was drawn last says nothing about them
-    const { errorMessage, invalid, value = '' } = this;
-    Object.assign(this.field, { errorMessage, invalid, value });
+    const { errorMessage, invalid, value } = this;
+    Object.assign(this.field, { errorMessage, invalid, value: value ?? '' });
   }
 
   @Watch('min')

@@ -1,6 +1,6 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { schemeOf, wearScheme } from '../../foundations/scheme';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { dropdownOption } from '../../foundations/schemes/dropdown-option';
 
 /** One of the choices of a dropdown, which marks and chooses it. */
@@ -25,16 +25,16 @@ export class DropdownOption {
   @Prop({ reflect: true, mutable: true }) innerBackground?: string;
 
   componentWillRender(): void {
-    this.innerBackground = schemeOf(this, dropdownOption).backgroundColor;
+    this.innerBackground = chooseScheme(this, dropdownOption).backgroundColor;
   }
 
   render() {
-    wearScheme(this, dropdownOption);
+    writeScheme(this, dropdownOption);
     const { hasFocus, label, multiselect, selected } = this;
     // alone, in no list, it is no option for a screen reader
     const aria = this.host.closest('nuvra-ui-dropdown') && {
       role: 'option',
-      'aria-selected': String(selected),
+      'aria-selected': String(Boolean(selected)),
       'aria-label': label,
     };
     return (

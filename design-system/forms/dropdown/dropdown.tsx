@@ -3,7 +3,7 @@ import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { KeyName } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { dropdown } from '../../foundations/schemes/dropdown';
 import { stripTags } from '../../foundations/strings';
 import { isTouchDevice } from '../../foundations/viewport';
@@ -246,7 +246,7 @@ export class Dropdown extends FormComponent {
         class={classes('chosen')}
         role="combobox"
         tabindex={this.disabled ? -1 : 0}
-        aria-disabled={String(this.disabled)}
+        aria-disabled={String(Boolean(this.disabled))}
         aria-expanded={String(!this.collapsed)}
         aria-controls="list"
       >
@@ -281,12 +281,12 @@ export class Dropdown extends FormComponent {
   }
 
   render() {
-    wearScheme(this, dropdown);
+    writeScheme(this, dropdown);
     const { collapsed, disabled, invalid, label, labelOutside, size } = this;
     const native = isTouchDevice() && !this.multiselect;
     const listeners = native ? {} : { onClick: this.onClick, onKeyDown: this.onKeyDown };
     const states = classes(
-      size,
+      size ?? 'normal',
       invalid && 'error',
       disabled && 'disabled',
       !collapsed && 'open focus',

@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { filePreview } from '../../foundations/schemes/file-preview';
 import { shortName, sizeText } from './describe-file';
 import { FilePreviewTexts } from './file-preview-texts';
@@ -50,7 +50,7 @@ export class FilePreview {
   readPicture(): void {
     const { file } = this;
     this.picture = undefined;
-    if (!file.type.includes('image')) return;
+    if (!file?.type.includes('image')) return;
     const reader = new FileReader();
     reader.onload = () => {
       const image = new Image(); // not every browser can draw every format
@@ -102,7 +102,8 @@ export class FilePreview {
   }
 
   render() {
-    const { progressCircleScheme } = wearScheme(this, filePreview);
+    const { progressCircleScheme } = writeScheme(this, filePreview);
+    if (!this.file) return undefined;
     const { type, name } = this.file;
     return (
       <div class={classes('file-preview')}>

@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { fileUpload } from '../../foundations/schemes/file-upload';
 import { formatPlaceholders } from '../../foundations/strings';
 import { FormComponent } from '../form-component';
@@ -344,7 +344,7 @@ export class FileUpload extends FormComponent {
   }
 
   render() {
-    const { buttonScheme, uploadCompleteProgressCircleScheme } = wearScheme(this, fileUpload);
+    const { buttonScheme, uploadCompleteProgressCircleScheme } = writeScheme(this, fileUpload);
     const { errorMessage, fileErrorText, files, information, invalid, isComplete, label, multipleFiles } = this;
     return (
       <Host role="group" aria-label={label || undefined} aria-description={invalid ? errorMessage : undefined}>

@@ -197,7 +197,7 @@ export class Form {
       this.onCaptchaError(error);
       return false;
     }
-    this.captchaIsValid = score > Number(this.recaptchaScore);
+    this.captchaIsValid = score > Number(this.recaptchaScore ?? '0.5');
     return this.captchaIsValid && this.checkControls();
   }
 

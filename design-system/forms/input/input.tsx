@@ -4,7 +4,7 @@ import { clean } from '../../foundations/clean';
 import { KeyName } from '../../foundations/dom';
 import { isActivation } from '../../foundations/help';
 import { currentLocalization } from '../../foundations/languages';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { input } from '../../foundations/schemes/input';
 import { stripTags } from '../../foundations/strings';
 import { isTouchDevice } from '../../foundations/viewport';
@@ -171,7 +171,7 @@ export class Input extends FormComponent {
 
   private maskKind(): 'pattern' | 'number' | 'date' | undefined {
     const { currency, max, min, pattern, thousandSeparator, type } = this;
-    if (pattern && ['number', 'text', 'tel'].includes(type)) return 'pattern';
+    if (pattern && ['number', 'text', 'tel'].includes(type ?? 'text')) return 'pattern';
     if (min || max || thousandSeparator || currency) return 'number';
     return this.dateMask && !isTouchDevice() ? 'date' : undefined;
   }
@@ -272,7 +272,7 @@ export class Input extends FormComponent {
 
   /** Long enough to complete. */
   private suggests(): boolean {
-    return this.autocomplete && (this.value ?? '').length >= this.autocompleteStart;
+    return this.autocomplete && (this.value ?? '').length >= (this.autocompleteStart ?? 3);
   }
 
   @Watch('autocompleteTerms')
@@ -283,7 +283,7 @@ export class Input extends FormComponent {
   }
 
   private takeTerms(): void {
-    this.results = this.autocompleteTerms ? this.autocompleteTerms.split(this.autocompleteSeperator) : [];
+    this.results = this.autocompleteTerms ? this.autocompleteTerms.split(this.autocompleteSeperator ?? ',') : [];
   }
 
   @Watch('invalid')
@@ -332,7 +332,7 @@ export class Input extends FormComponent {
   private keys(): string | undefined {
     const kind = this.maskKind();
     if (kind === 'pattern') return /[a*]/.test(this.pattern) ? undefined : 'numeric';
-    if (kind === 'date' || (kind && !parseInt(this.scale))) return 'numeric';
+    if (kind === 'date' || (kind && !parseInt(this.scale ?? '2'))) return 'numeric';
     return kind || this.type === 'number' ? 'decimal' : undefined;
   }
 
@@ -433,13 +433,13 @@ export class Input extends FormComponent {
   }
 
   render() {
-    const { optionsBackgroundColor } = wearScheme(this, input);
+    const { optionsBackgroundColor } = writeScheme(this, input);
     const { disabled, invalid, label, labelOutside, messageIcon: icon, size, textarea, type } = this;
     const id = this.name || 'field';
     const isSecret = type === 'password' && !this.passwordVisible;
     const title = textarea || isSecret ? undefined : this.formattedValue;
     const states = classes(
-      size,
+      size ?? 'normal',
       invalid && 'error',
       disabled && 'disabled',
       textarea && 'textarea',

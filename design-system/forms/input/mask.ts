@@ -41,9 +41,9 @@ export class Mask {
 interface NumberRules {
   min?: string;
   max?: string;
-  thousandSeparator: string;
-  radix: string;
-  scale: string;
+  thousandSeparator?: string;
+  radix?: string;
+  scale?: string;
 }
 
 /** Both marks of a keypad begin the decimals … */
@@ -51,21 +51,23 @@ const mapToRadix = ['.', ','];
 /** … but of a pasted "1.234,50" only the last one does. */
 const prepare = (text: string) => text.replace(/[.,](?=.*[.,])/g, '');
 
-function numberOptions({ min = '', max = '', thousandSeparator, radix, scale }: NumberRules) {
-  const decimals = parseInt(scale) || 0;
-  const [from, to] = [parseInt(min), parseInt(max)];
+const decimalsOf = (scale: string | undefined) => parseInt(scale ?? '2') || 0;
+
+function numberOptions({ min, max, thousandSeparator, radix, scale }: NumberRules) {
+  const decimals = decimalsOf(scale);
+  const [from, to] = [parseInt(min ?? ''), parseInt(max ?? '')];
   return {
     mask: Number,
-    thousandsSeparator: thousandSeparator,
+    thousandsSeparator: thousandSeparator ?? '',
     scale: decimals,
-    ...(decimals && { radix, mapToRadix, prepare }),
+    ...(decimals && { radix: radix || ',', mapToRadix, prepare }),
     ...(from && { min: from }),
     ...(to && { max: to }),
   };
 }
 
 /** An empty field stays empty; the first digit brings the currency with it. */
-const currencyOptions = ({ currencyFormat, currencyRadix, thousandSeparator }: CurrencyFormat, scale: string) => ({
+const currencyOptions = ({ currencyFormat, currencyRadix, thousandSeparator }: CurrencyFormat, scale?: string) => ({
   prepare,
   mask: [
     { mask: '' },
@@ -76,7 +78,7 @@ const currencyOptions = ({ currencyFormat, currencyRadix, thousandSeparator }: C
         num: {
           mask: Number,
           thousandsSeparator: thousandSeparator,
-          scale: parseInt(scale) || 0,
+          scale: decimalsOf(scale),
           normalizeZeros: false,
           radix: currencyRadix,
           mapToRadix,
@@ -100,7 +102,9 @@ export class NumberMask extends Mask {
 
 /** A date; its value is "2024-12-24", or nothing while a digit is missing. */
 export class DateMask extends Mask {
-  constructor(field: Field, pattern: string, { localeDay, localeMonth, localeYear }: typeof DateTexts.en) {
+  constructor(field: Field, ownFormat: string | undefined, texts: typeof DateTexts.en) {
+    const { localeDay, localeMonth, localeYear } = texts;
+    const pattern = ownFormat || texts.dateFormat;
     const block = (from: number, to: number, maxLength: number, placeholderChar: string) => ({
       mask: IMask.MaskedRange,
       from,

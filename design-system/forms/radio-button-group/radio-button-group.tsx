@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { radioButton } from '../../foundations/schemes/radio-button';
 import { randomId } from '../../foundations/strings';
 import { FormComponent } from '../form-component';
@@ -68,7 +68,8 @@ export class RadioButtonGroup extends FormComponent {
 
   override componentWillRender(): void {
     super.componentWillRender();
-    const { disabled, invalid = false, size } = this;
+    const { size } = this;
+    const [disabled, invalid] = [Boolean(this.disabled), Boolean(this.invalid)];
     for (const radio of this.radios) Object.assign(radio, { disabled, invalid }, size && { size });
   }
 
@@ -111,13 +112,13 @@ export class RadioButtonGroup extends FormComponent {
   }
 
   render() {
-    wearScheme(this, radioButton);
+    writeScheme(this, radioButton);
     const { disabled, groupLabelFormat, invalid, label, required } = this;
     return (
       <Host
         role="radiogroup"
         aria-label={label || undefined}
-        aria-required={String(required)}
+        aria-required={String(Boolean(required))}
         aria-invalid={String(Boolean(invalid))}
         aria-description={invalid ? this.errorMessage : undefined}
         onChange={this.onChange}

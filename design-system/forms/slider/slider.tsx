@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
 import noUiSlider, { type API, type Options, PipsMode } from 'nouislider';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { slider } from '../../foundations/schemes/slider';
 import { FormComponent } from '../form-component';
 
@@ -99,8 +99,8 @@ export class Slider extends FormComponent {
     else this.engine?.enable();
     for (const handle of this.bar.querySelectorAll('.noUi-handle'))
       for (const [name, value] of Object.entries({ 'aria-label': this.label, ...this.aria() }))
-        if (value === undefined) handle.removeAttribute(name);
-        else handle.setAttribute(name, value);
+        if (value) handle.setAttribute(name, value);
+        else handle.removeAttribute(name);
   }
 
   @Method()
@@ -132,8 +132,8 @@ export class Slider extends FormComponent {
       range,
       start: isRange ? [first, second] : [first],
       connect: isRange || 'lower',
-      step,
-      tooltips: tooltip,
+      step: step ?? undefined,
+      tooltips: tooltip ?? true,
       format,
       pips: this.hasScale ? { mode: PipsMode.Count, values: pips!, density: 100, stepped: true } : undefined,
     };
@@ -182,7 +182,7 @@ export class Slider extends FormComponent {
   }
 
   render() {
-    wearScheme(this, slider);
+    writeScheme(this, slider);
     const { hasScale, invalid, isRange } = this;
     return [
       <div

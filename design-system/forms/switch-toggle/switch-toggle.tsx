@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { wearScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { switchToggle } from '../../foundations/schemes/switch-toggle';
 import { ToggleComponent, leftHalf, rightHalf } from '../toggle-component';
 
@@ -51,7 +51,7 @@ export class SwitchToggle extends ToggleComponent {
   }
 
   render() {
-    const { isInverted } = wearScheme(this, switchToggle);
+    const { isInverted } = writeScheme(this, switchToggle);
     return this.renderAs(
       'switch',
       <svg class={classes(isInverted && 'inverted')} viewBox={this.size === 'small' ? '0 0 40 24' : '0 0 56 32'}>
