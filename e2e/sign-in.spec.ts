@@ -11,7 +11,7 @@ test.describe('a customer signs in', () => {
     test(`and is greeted with the account: ${customer}`, async ({ page }) => {
       await page.goto('/');
       await signIn(page, customer);
-      await expect(page.getByTestId('greeting')).toContainText(/Guten (Morgen|Tag|Abend), \w/);
+      await expect(page.getByTestId('greeting')).toContainText(/Guten (Morgen|Tag|Abend)\s*\w/);
       await expect(page.getByTestId('contract-header')).toContainText(account);
     });
 

@@ -1,8 +1,11 @@
+import { deals } from './deals';
+
 /** What the supplier has set for the app from outside: everything that can be shown is on. */
 export const remoteConfig = (): Record<string, unknown> => ({
   remoteConfig: 'Sandbox',
   informationModal: { showModal: false },
   billingPlanConfig: { NX: { showForEnergyTypes: ['ALL'] }, Legacy: { showForEnergyTypes: ['ALL'] } },
+  deals,
   myContractsPrices: {
     priceChangePeriods: { NX: 42, Legacy: 42 },
     displayOptions: {

@@ -44,6 +44,7 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/chat', chat());
   server.use('/sandbox/site/api/assets/nuvra/nuvra-de-zwei/optin', consentTexts());
   server.use('/sandbox/site', site(world));
+  server.use('/sandbox/pictures', express.static('sandbox/pictures'));
   server.use('/sandbox/forms', forms());
   server.use('/sandbox', cloud(world));
   if (built) server.use(builtApp(built));

@@ -6,6 +6,7 @@ import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { transformObjectToUrlParameter } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
 import { NbaAnswer, type NbaResponse, type NbaUpdate } from './nba';
 
 const source = '[src:app:services:nba:nba.service]:';
@@ -21,6 +22,16 @@ export class NbaService {
   readonly nbaObs = this.campaigns.state;
   readonly NBA_YES = NbaAnswer.YES;
   readonly NBA_NO = NbaAnswer.NO;
+  private readonly answered = new Set<string>();
+
+  constructor() {
+    inject(ResetService).resetObservable.subscribe((event) => event === 'LOGOUT' && this.answered.clear());
+  }
+
+  /** Whether the customer has said yes or no to a campaign since signing in, whatever the service has made of it. */
+  isAnswered(campaign: string): boolean {
+    return this.answered.has(campaign);
+  }
 
   getNBA(force: boolean): void {
     const { contract } = this.contractAccountService.getSelectedContract();
@@ -29,6 +40,7 @@ export class NbaService {
 
   /** A failure is only logged: the pop-up that asked has closed by now. */
   putNBA(campaign: string, value: NbaAnswer, location = 'Dashboard', process = 'Pop Up'): void {
+    this.answered.add(campaign);
     this.send(campaign, value, location, process).catch((error) =>
       this.log.error(source, 'Failed to update NBAs!', error),
     );

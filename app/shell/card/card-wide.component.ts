@@ -6,7 +6,7 @@ import type { ColumnEntry } from '../../services/contract/contract-format.servic
   selector: 'nuvra-card-wide',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <button type="button" class="card" [class.profile]="isProfileCard()">
+    <button type="button" class="panel card" [class.profile]="isProfileCard()">
       <span class="column">
         <span class="title one-line">{{ title() }}</span>
         @if (subTitle()) {

@@ -18,16 +18,16 @@ const notices: Partial<Record<CardType, string>> = {
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @if (notice(); as notice) {
-      <p class="card">{{ notice | translate }}</p>
+      <p class="panel card">{{ notice | translate }}</p>
     } @else if (type() === 'placeholder') {
-      <div class="card">
+      <div class="panel card">
         <ion-skeleton-text animated />
         <ion-skeleton-text animated />
         <ion-skeleton-text animated />
         <ion-skeleton-text animated />
       </div>
     } @else {
-      <button type="button" class="card" [class.small-print]="fontSize() === 'small'">
+      <button type="button" class="panel card" [class.small-print]="fontSize() === 'small'">
         <span class="fine" data-color="middlegrey">{{ index() }} von {{ items() }}</span>
         <span class="title">{{ title() }}</span>
         <span class="sub-title one-line" [attr.data-color]="subTitleColor()">{{ subTitle() }}</span>

@@ -1,29 +1,124 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ContractAccountService } from '../../../services/contract/contract-account.service';
+import { ConsumptionFormatService } from '../../../services/consumption/consumption-format.service';
+import { ConsumptionService } from '../../../services/consumption/consumption.service';
+import { ContactService } from '../../../services/contact/contact.service';
+import { InvoiceService } from '../../../services/contract-data/invoice.service';
+import { ContractFormatService } from '../../../services/contract/contract-format.service';
+import { ContractService } from '../../../services/contract/contract.service';
+import { AddressService, defaultAddressOf } from '../../../services/customerdata/address.service';
+import { CustomerService } from '../../../services/customerdata/customer.service';
+import { ProfileFormatService } from '../../../services/customerdata/profile-format.service';
+import { DealService } from '../../../services/deal/deal.service';
+import { personalOffers } from '../../../services/deal/personal-offers';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
+import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
+import { NbaService } from '../../../services/nba/nba.service';
+import { OptInService } from '../../../services/opt-in/opt-in.service';
+import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
+import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
 import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
-import { GreetingComponent } from '../greeting.component';
+import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
+import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
+import { DASHBOARD_BACKEND } from '../dashboard-backend';
+import { daytime, downloading } from '../dashboard-state';
+import { DeliveryInformationComponent } from '../delivery-information.component';
+import { getName } from '../names';
 import { reportLogin } from '../report-login';
+import { DashboardTilesComponent } from '../tiles/dashboard-tiles.component';
+import { UserInformationComponent } from '../user-information.component';
 
 /** The start page of an account on the newer platform. */
 @Component({
   selector: 'app-nx-dashboard',
-  imports: [ContractHeaderComponent, GreetingComponent, InformationBannerComponent, IonContent, TranslatePipe],
-  template: `
-    <nuvra-switch-contract-header [label]="'USER.TITLE_NX' | translate" [contractId]="account().id" />
-    <ion-content class="ion-padding">
-      <app-greeting />
-      <nuvra-information-banner />
-    </ion-content>
-  `,
+  imports: [
+    BusyDirective,
+    ContractHeaderComponent,
+    DashboardTilesComponent,
+    DealsSliderComponent,
+    DeliveryInformationComponent,
+    InformationBannerComponent,
+    IonContent,
+    LiveChatModule,
+    RefresherDirective,
+    TranslatePipe,
+    UserInformationComponent,
+  ],
+  providers: [{ provide: DASHBOARD_BACKEND, useValue: 'NX' }],
+  templateUrl: 'nx-dashboard.page.html',
+  styleUrl: '../dashboard.css',
 })
 export class NxDashboardPage {
-  protected readonly account = toSignal(inject(ContractAccountService).selectedContractAccount, { requireSync: true });
+  private readonly addressService = inject(AddressService);
+  private readonly customerService = inject(CustomerService);
+  private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly meterHistoryService = inject(MeterHistoryService);
+  private readonly invoiceService = inject(InvoiceService);
+  private readonly consumptionService = inject(ConsumptionService);
+  private readonly contractService = inject(ContractService);
+  private readonly consumptionFormatService = inject(ConsumptionFormatService);
+  private readonly contractFormatService = inject(ContractFormatService);
+  private readonly profileFormatService = inject(ProfileFormatService);
+  private readonly nbaService = inject(NbaService);
+  private readonly dealService = inject(DealService);
+  private readonly contactService = inject(ContactService);
+  private readonly optInService = inject(OptInService);
+  protected readonly featureProvider = inject(FeatureProvider);
+
+  protected readonly account = pageAccount({
+    type: 'NX',
+    pageName: TrackingPageName.START,
+    load: (account) => this.fetchAdditionalContractData(account),
+  });
+  private readonly addresses = toSignal(this.addressService.nx, { requireSync: true });
+  private readonly user = toSignal(this.customerService.user, { requireSync: true });
+  private readonly contractList = toSignal(this.contractService.nx, { requireSync: true });
+  private readonly years = toSignal(this.consumptionService.nx, { requireSync: true });
+
+  protected readonly daytime = daytime();
+  protected readonly downloading = downloading();
+  protected readonly deals = personalOffers(TrackingPageName.START);
+  protected readonly userName = computed(() => getName(this.account.contract()?.billingAddressCustomerName));
+  protected readonly contracts = computed(() => ({
+    ...this.contractList(),
+    data: this.contractFormatService.createDashboardContractNX(
+      this.contractList().data,
+      this.account.contract()?.deliveryStatus,
+      this.account.id(),
+    ),
+  }));
+  protected readonly consumptions = computed(() => ({
+    ...this.years(),
+    data: this.consumptionFormatService.createConsumptionDashboardModel(this.years().data),
+  }));
+  protected readonly profile = computed(() =>
+    this.profileFormatService.createProfileColumnsNX(
+      { ...this.addresses(), data: defaultAddressOf(this.addresses().data) },
+      this.user(),
+    ),
+  );
 
   constructor() {
     reportLogin();
+  }
+
+  private fetchAdditionalContractData({ id, links }: ShownAccount): void {
+    this.addressService.getNXAdressData(true, links);
+    this.customerService.getUser(true, 'NX', links);
+    this.prepaymentsService.getNx(true, links);
+    this.meterHistoryService.getNx(true, links);
+    this.invoiceService.getNx(true, links);
+    this.consumptionService.getNx(true, id, links);
+    this.contractService.getContracts(true, links, 'NX');
+    this.nbaService.getNBA(true);
+    this.dealService.getDeals(true);
+    this.contactService.getContacts(true, links);
+    this.optInService.getOptInConsents(true, links);
   }
 }

@@ -1,0 +1,75 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/common';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { InvoiceViewModel } from '../../../services/contract-data/invoice';
+import { InvoiceFormatService } from '../../../services/contract-data/invoice-format.service';
+import { InvoiceService } from '../../../services/contract-data/invoice.service';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { FileService } from '../../../services/general/file.service';
+import { germanAmount } from '../../../services/general/numbers';
+import { inboxAddress, type InboxNavigationState } from '../../../services/postbox/inbox-navigation';
+import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
+import { CardComponent } from '../../../shell/card/card.component';
+import { backendSegment, injectBackend, streamOf } from '../dashboard-backend';
+import { TileComponent } from './tile.component';
+
+/** The invoices, the latest first. A tap opens the file, or the inbox where there is none. */
+@Component({
+  selector: 'app-invoice-tile',
+  imports: [CardComponent, CardSliderComponent, TileComponent, TranslatePipe],
+  template: `
+    <app-tile key="INVOICE" [withLink]="invoices().length > 0" (showAll)="openInvoices()">
+      <nuvra-card-slider type="INVOICE" [status]="state().status" [length]="invoices().length">
+        @for (invoice of invoices(); track $index) {
+          <nuvra-card
+            class="swiper-slide"
+            [index]="$index + 1"
+            [items]="$count"
+            [header]="invoice.dueDate"
+            [icon]="hasFile(invoice) ? 'file_pdf' : ''"
+            [title]="withAmounts() ? amountOf(invoice) : ('MY_INVOICES.LABEL.INVOICE_NUMBER_SHORT' | translate)"
+            [subTitle]="withAmounts() ? invoice.status : (invoice.id ?? '')"
+            [subTitleColor]="withAmounts() ? invoice.color : 'darkgrey'"
+            [fontSize]="withAmounts() ? 'normal' : 'small'"
+            (click)="hasFile(invoice) ? downloadFile(invoice) : openInvoices($index)"
+          />
+        }
+      </nuvra-card-slider>
+    </app-tile>
+  `,
+})
+export class InvoiceTileComponent {
+  private readonly type = injectBackend();
+  private readonly invoiceFormatService = inject(InvoiceFormatService);
+  private readonly fileService = inject(FileService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly nav = inject(NavController);
+  readonly accountId = input.required<string>();
+  protected readonly state = toSignal(streamOf(inject(InvoiceService), this.type), { requireSync: true });
+  protected readonly invoices = computed(() =>
+    this.invoiceFormatService.createInvoiceDashboardModel(this.state().data),
+  );
+  protected readonly withAmounts = computed(() => this.featureProvider.features[`showInvoiceAmount${this.type}`]);
+
+  protected amountOf({ value, currency }: InvoiceViewModel): string {
+    return germanAmount(value, currency);
+  }
+
+  /** Only the newer platform cancels invoices. */
+  protected hasFile({ links, cancelled }: InvoiceViewModel): boolean {
+    return !!links?.length && !(this.type === 'NX' && cancelled);
+  }
+
+  protected downloadFile(invoice: InvoiceViewModel): void {
+    const name = this.invoiceFormatService.fileName(invoice, this.accountId());
+    const errorContext = `dashboard/${backendSegment(this.type)}`;
+    void this.fileService.downloadFile(invoice, name, this.type, 'application/pdf', errorContext);
+  }
+
+  protected openInvoices(index?: number): void {
+    const state: InboxNavigationState = { segment: 'invoices', expandAccordion: index };
+    if (this.type === 'NX') state.cancelledInvoicesExist = this.invoices().some(({ cancelled }) => cancelled === true);
+    void this.nav.navigateRoot(inboxAddress(this.type), { state });
+  }
+}
