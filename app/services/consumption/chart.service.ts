@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { BarController, BarElement, CategoryScale, Chart, LinearScale } from 'chart.js';
-import dataLabels from 'chartjs-plugin-datalabels';
+import dataLabels, { type Context } from 'chartjs-plugin-datalabels';
 import { germanNumber } from '../general/numbers';
 
 /** Draws bar charts of energy. It brings the chart engine along: load it with `import()`, when one is due. */
@@ -13,9 +13,16 @@ export class ChartService {
       anchor: 'end',
       align: 'end',
       color: 'black',
+      offset: 0,
+      padding: 2,
       clamp: true,
       font: { size: 12, weight: 'bold' },
-      formatter: (value: number) => `${germanNumber(value)} kWh`,
+      textAlign: 'center',
+      formatter: (value: number, { chart, dataset }: Context) => {
+        const label = `${germanNumber(value)} kWh`;
+        // on a narrow phone neighbours would run into each other
+        return chart.width / dataset.data.length < label.length * 7.5 ? label.replace(' ', '\n') : label;
+      },
     });
   }
 

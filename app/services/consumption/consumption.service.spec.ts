@@ -55,7 +55,7 @@ describe('the consumption', () => {
     const [answerOld, answerNew] = [holdBack('contractId=1'), holdBack('contractId=2')];
     service.getLegacy(true, [{ id: '1' }]);
     await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
-    TestBed.inject(ResetService).resetEvent('CONTRACT_SWITCH');
+    TestBed.inject(ResetService).contractSwitch();
     expect(shown).toEqual([]);
     service.getLegacy(true, [{ id: '2' }]);
     answerOld([{ consumption: 1 }]);

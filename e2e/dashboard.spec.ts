@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+const tile = (page: Page, key: string) => page.getByTestId(`tile-${key}`);
+const headings = (page: Page) => page.locator('app-tile h2');
+
+async function openDashboard(page: Page, customer: string): Promise<void> {
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, customer);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+}
+
+for (const { customer, name, reading, product } of [
+  { customer: 'nx', name: 'Anna Ahrens', reading: '11.846 kWh', product: 'Nuvra Strom Öko 24' },
+  { customer: 'legacy', name: 'Jürgen Möller', reading: '38.214 kWh', product: 'Nuvra Strom Klassik' },
+]) {
+  test.describe(`the dashboard of ${customer}`, () => {
+    test('shows the account, stands at the next deduction, and opens an invoice', async ({ page }) => {
+      await openDashboard(page, customer);
+      await expect(page.getByTestId('greeting')).toContainText(name);
+      await expect(headings(page)).toHaveText(['Rechnung', 'Zählerstand', 'Abschlag', 'Vertrag', 'Verbrauch']);
+      await expect(tile(page, 'METER').getByRole('button').first()).toContainText(reading);
+      await expect(tile(page, 'PAYMENT').locator('.swiper-slide-active')).toContainText('Offen');
+      await expect(tile(page, 'PAYMENT').locator('.swiper-slide-next')).not.toContainText('Offen');
+      await expect(tile(page, 'CONTRACT')).toContainText(product);
+      await expect(tile(page, 'CONSUMPTION')).toContainText('kWh mehr als letztes Jahr');
+      await expect(page.locator('nuvra-deals-slider')).toContainText('THG-Prämie');
+
+      const file = page.waitForEvent('download');
+      await tile(page, 'INVOICE').getByRole('button').first().click();
+      expect((await file).suggestedFilename()).toMatch(/^Rechnung_\d+_.*\.pdf$/);
+    });
+
+    test('turns only the tile of a source that fails', async ({ page, control, allowError }) => {
+      allowError(/meterhistory\.service|consumption\.service/);
+      await control.answer({ method: 'GET', path: '/meterhistory', status: 500, times: 5 });
+      await control.answer({ method: 'GET', path: '/privateconsumption_v2', body: '<html>', times: 5 });
+      await openDashboard(page, customer);
+      await expect(tile(page, 'METER')).toContainText('Leider ist ein Fehler');
+      await expect(tile(page, 'CONSUMPTION')).toContainText('Leider ist ein Fehler');
+      await expect(tile(page, 'CONTRACT')).toContainText(product);
+      await expect(tile(page, 'PAYMENT')).toContainText('fällig');
+    });
+  });
+}
+
+test('a customer who is still switching is told so in place of the tiles', async ({ page, control }) => {
+  await control.customer('nx', { nx: [{ deliveryStatus: 'SWITCH_TO_NUVRA' }] });
+  await openDashboard(page, 'nx');
+  await expect(page.getByText('Ihr Vertrag wird bald in Belieferung sein.')).toBeVisible();
+  await expect(page.getByText('Ihre persönlichen Angebote')).toBeVisible();
+  await expect(page.getByText('Kacheln anpassen')).toHaveCount(0);
+});
+
+test('the tiles are chosen and ordered by finger and keyboard, and stay so after a restart', async ({ page }) => {
+  await openDashboard(page, 'nx');
+  await page.getByText('Kacheln anpassen').click();
+  const editor = page.locator('app-edit-tile');
+  const grip = (name: string) => editor.getByRole('button', { name: new RegExp(`^${name},`) });
+  await editor.getByText('Rechnung').click();
+  await editor.getByText('Profil').click();
+
+  await grip('Profil').focus();
+  await page.keyboard.press('ArrowUp');
+  await expect(grip('Profil')).toHaveAccessibleName(/Platz 5/);
+  await expect(grip('Profil')).toBeFocused();
+
+  const [from, to] = [(await grip('Vertrag').boundingBox())!, (await grip('Rechnung').boundingBox())!];
+  await page.mouse.move(from.x + 20, from.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(to.x + 20, to.y + 10, { steps: 8 });
+  await expect(editor.locator('.reorder-selected')).toHaveCSS('transform', /-1\d\d/);
+  await page.mouse.up();
+  await expect(grip('Vertrag')).toHaveAccessibleName(/Platz 1/);
+
+  await editor.getByText('Speichern').click();
+  const chosen = ['Vertrag', 'Zählerstand', 'Abschlag', 'Profil', 'Verbrauch'];
+  await expect(headings(page)).toHaveText(chosen);
+  await expect(tile(page, 'PROFILE')).toContainText('Lindenallee 12, 14467 Potsdam');
+
+  await openDashboard(page, 'legacy');
+  await expect(headings(page)).toHaveText(chosen);
+});
+
+test('greeting and placeholders wait for neither chart nor slider, and nothing jumps when all arrives', async ({
+  page,
+}) => {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/\/contracts\/\d+\//, (route) => released.then(() => route.continue()));
+  await page.route(/\/chunk-.*\.js$/, async (route) => {
+    const response = await route.fetch();
+    if (/slidesPerGroupSkip|barPercentage/.test(await response.text())) await released;
+    await route.fulfill({ response });
+  });
+  await openDashboard(page, 'nx');
+  await expect(page.getByTestId('greeting')).toContainText('Anna Ahrens');
+  await expect(tile(page, 'METER').locator('ion-skeleton-text').first()).toBeVisible();
+
+  const shifts = await page.evaluateHandle(() => {
+    const values: number[] = [];
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) values.push((entry as unknown as { value: number }).value);
+    }).observe({ type: 'layout-shift' });
+    return values;
+  });
+  release();
+  await expect(tile(page, 'PAYMENT').locator('.swiper-slide-active')).toContainText('Offen');
+  await expect(tile(page, 'CONSUMPTION').locator('canvas[width]')).toBeAttached();
+  expect((await shifts.jsonValue()).reduce((sum, value) => sum + value, 0)).toBeLessThan(0.1);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
