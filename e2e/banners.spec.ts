@@ -10,7 +10,7 @@ test.describe('a banner', () => {
     await signIn(page, 'nx');
     await expect(page.getByTestId('greeting')).toBeVisible();
     await expect(banner(page)).toBeHidden();
-    await page.getByText('Abschlag', { exact: true }).click();
+    await page.getByRole('tab', { name: 'Abschlag' }).click();
     await expect(banner(page)).toContainText('älter als 7 Tage');
     await banner(page).getByRole('link').press('Enter');
     await expect(page).toHaveURL(/\/tabs\/my-meter\/nx$/);
@@ -27,7 +27,7 @@ test.describe('a banner', () => {
     await banner(page).getByRole('button', { name: 'Schließen' }).click();
     await expect(banner(page)).toBeHidden();
     await expect(page).toHaveURL(/\/tabs\/dashboard/);
-    await page.getByText('Zählerstand', { exact: true }).click();
+    await page.getByRole('tab', { name: 'Zählerstand' }).click();
     await expect(page).toHaveURL(/\/tabs\/my-meter/);
     await expect(banner(page)).toBeHidden();
     expect(await page.evaluate((name) => sessionStorage.getItem(name), key)).toBeNull();

@@ -20,7 +20,7 @@ test('a customer moves between the tabs, and each stays where it was left', asyn
   await tab(page, 'Mehr').click();
   await expect(page).toHaveURL(/\/menu\/profile$/);
   await tab(page, 'Mehr').click();
-  await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
+  await expect(page.getByRole('heading').getByText('Nuvra Strom Öko 24')).toBeVisible();
 
   await control.device({ online: false });
   await expect(tab(page, 'Mehr')).toBeHidden();
@@ -45,31 +45,31 @@ test('a customer switches to an account on the other backend, and nothing of the
   await signIn(page, 'both');
   await expect(page.getByTestId('unread')).toBeVisible();
   await tab(page, 'Mehr').click();
-  await expect(page.getByText('Nuvra Strom Öko 12')).toBeVisible();
+  await expect(page.getByRole('heading').getByText('Nuvra Strom Öko 12')).toBeVisible();
   await page.getByRole('button', { name: 'Zahlungsart' }).click();
   await tab(page, 'Startseite').click();
 
   await header(page).click();
-  await page.getByText('Erdgas').click();
+  await page.locator('nuvra-switch-contract-card').getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);
   await expect(header(page).filter({ hasText: 'Vertragskonto: 400 655 019' })).toBeVisible();
   await expect(page.getByTestId('unread')).toBeHidden();
 
   await tab(page, 'Mehr').click();
-  await expect(page.getByText('Nuvra Erdgas Klassik')).toBeVisible();
-  await expect(page.getByText('Nuvra Strom Öko 12')).toBeHidden();
+  await expect(page.getByRole('heading').getByText('Nuvra Erdgas Klassik')).toBeVisible();
+  await expect(page.getByText('Nuvra Strom Öko 12')).toHaveCount(0);
 });
 
 test('the list of accounts leads back where it stands as a page', async ({ page }) => {
   await signIn(page, 'both');
   await tab(page, 'Mehr').click();
-  await expect(page.getByText('Nuvra Strom Öko 12')).toBeVisible();
+  await expect(page.getByRole('heading').getByText('Nuvra Strom Öko 12')).toBeVisible();
   await goTo(page, '/tabs/select-contract');
-  await page.getByText('Erdgas').click();
+  await page.locator('nuvra-switch-contract-card').getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click();
   await expect(page).toHaveURL(/\/tabs\/menu$/);
-  await expect(page.getByText('Nuvra Erdgas Klassik')).toBeVisible();
+  await expect(page.getByRole('heading').getByText('Nuvra Erdgas Klassik')).toBeVisible();
 });
 
 test('a customer signs out for good', async ({ page, control }) => {
