@@ -1,7 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
+import { realBuildOptions } from './environment-file';
 import { writeLicenses } from './licenses';
 import { writePreloads } from './preloads';
+import { stop } from './stop';
 
 // The whole app in dist/app. APP_ENVIRONMENT names the JSON file of a real environment; without it the sandbox is behind the app.
 
@@ -10,8 +12,16 @@ function run(command: string, ...args: string[]): void {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+function optionsFor(file: string): string[] {
+  try {
+    return realBuildOptions(file);
+  } catch (error) {
+    return stop((error as Error).message);
+  }
+}
+
 const file = process.env['APP_ENVIRONMENT'];
-const environment = file ? JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))) : 'null';
+const options = file ? optionsFor(file) : [];
 
 run('npm', 'run', 'icons');
 writeLicenses();
@@ -19,5 +29,5 @@ rmSync('design-system/components.d.ts', { force: true }); // the compiler trips 
 run('npm', 'run', 'elements');
 // the start takes one file in place of thirty
 process.env['NG_BUILD_OPTIMIZE_CHUNKS'] = '1';
-run('npx', 'ng', 'build', '--define', `ENVIRONMENT=${environment}`);
+run('npx', 'ng', 'build', ...options);
 writePreloads();

@@ -1,9 +1,12 @@
 import { chromium as playwright, selectors } from '@playwright/test';
+import { existsSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { goTo } from '../e2e/go-to';
 import { chooseCustomer, skipStartSlides } from '../e2e/sign-in';
+import { customers } from '../sandbox/customers';
 import { startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
+import { stop } from './stop';
 
 // A picture of a screen of the built app, as a customer of the sandbox sees it:
 // npm run look -- <path> [--customer nx] [--width 390] [--height 844] [--first-start] [--out file.png]
@@ -19,6 +22,10 @@ const { values, positionals } = parseArgs({
   },
 });
 const path = positionals[0] ?? '/';
+if (!existsSync('dist/app/index.html')) stop('There is no built app to look at: run `npm run build` first.');
+const known = Object.keys(customers());
+if (!known.includes(values.customer))
+  stop(`The sandbox has no customer "${values.customer}", only: ${known.join(', ')}.`);
 selectors.setTestIdAttribute('data-test');
 
 const { url, close } = await startSandbox({ app: 'dist/app' });

@@ -1,7 +1,2 @@
-import type { Environment } from './environment';
-import { sandbox } from './sandbox';
-
-/** A constant of the build: the environment it was given, or null. */
-declare const ENVIRONMENT: Environment | null;
-
-export const builtIn: Environment = ENVIRONMENT ?? sandbox;
+// A build for a real environment takes real.ts in the place of this file.
+export { sandbox as builtIn } from './sandbox';
