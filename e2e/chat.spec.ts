@@ -1,20 +1,12 @@
 import type { Page } from '@playwright/test';
-import { signIn } from './sign-in';
+import { startAtMore } from './profile';
 import { expect, test } from './test';
 
 const button = (page: Page) => page.getByTestId('chat').filter({ visible: true });
 const chatWindow = (page: Page) => page.frameLocator('dialog iframe');
 
-async function openMore(page: Page, customer: string) {
-  await page.goto('/');
-  await signIn(page, customer);
-  await expect(page.getByTestId('greeting')).toBeVisible();
-  await page.locator('ion-tab-button').last().click();
-  await expect(page.getByTestId('logout')).toBeVisible();
-}
-
 test('the agent is told who chats, and nothing once the customer has signed out', async ({ page }) => {
-  await openMore(page, 'legacy');
+  await startAtMore(page, 'legacy');
   await button(page).dblclick();
   await page.getByText('Chat starten').click();
   await expect(chatWindow(page).getByText(/WKCId__c: 7000318840\s*IsNXMode__c: false/)).toBeVisible();
@@ -52,7 +44,7 @@ test('the sheet says why there is no chat just now', async ({ page, control, all
 });
 
 test('the button stays where a finger has put it, on every screen', async ({ page, context }) => {
-  await openMore(page, 'nx');
+  await startAtMore(page, 'nx');
   await button(page).click({ trial: true });
   const { x, y } = (await button(page).boundingBox())!;
   const phone = await context.newCDPSession(page);

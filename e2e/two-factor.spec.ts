@@ -1,4 +1,5 @@
 import { goTo } from './go-to';
+import { openProfile } from './profile';
 import { signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -11,7 +12,8 @@ for (const customer of ['nx', 'legacy'])
     const signInAndLook = async () => {
       await signIn(page, customer);
       await expect(page.getByTestId('greeting')).toBeVisible();
-      await goTo(page, '/playground');
+      await openProfile(page);
+      if (customer === 'legacy') await page.locator('ion-segment-button', { hasText: 'Account-Daten' }).click();
     };
     await page.goto('/');
     await signInAndLook();

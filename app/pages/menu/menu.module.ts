@@ -10,10 +10,10 @@ const routes: Routes = [
   coming('my-contract'),
   coming('nuvra-plus'),
   coming('bank-details'),
-  coming('contact'),
+  guarded('contact', () => import('../contact/contact.module').then((m) => m.ContactPageModule)),
   coming('benefits'),
   coming('add-contract'),
-  coming('profile'),
+  guarded('profile', () => import('../profile/profile.module').then((m) => m.ProfilePageModule)),
   guarded('iframe', () => import('../iframe/iframe.module').then((m) => m.IframePageModule)),
 ];
 

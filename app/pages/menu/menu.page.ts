@@ -23,6 +23,7 @@ import {
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { EscapeHtmlPipe } from '../../shell/escape-html.pipe';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
+import { openContactForm } from '../contact/open-contact';
 import { MenuCardComponent } from './menu-card.component';
 
 /** Leads to everything that has no tab of its own, and out of the app. */
@@ -108,9 +109,8 @@ export class MenuPage {
     });
   }
 
-  protected async openContactModal(): Promise<void> {
-    const sheet = import('../coming/coming.page').then((m) => m.ComingPage);
-    await this.sheetService.open(sheet, { presenting: 'router' });
+  protected openContactModal(): Promise<void> {
+    return openContactForm(this.sheetService);
   }
 
   protected openLinkInBrowser(key: string): Promise<void> {

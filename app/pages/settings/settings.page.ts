@@ -5,8 +5,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AppReview } from '../../platform/app-review';
 import { Device } from '../../platform/device';
 import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
+import type { ContactReason } from '../../services/contact/contact.service';
 import { RemoteConfigService } from '../../services/firebase/firebase.service';
-import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { PrivacyScreenService } from '../../services/general/privacy-screen.service';
 import {
@@ -25,6 +25,7 @@ import { LoginOptionsComponent } from '../../shell/login-options/login-options.c
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../shell/page/page-account';
 import { buildNumber, versionName } from '../../version';
+import { openContactForm } from '../contact/open-contact';
 
 /** What a customer can set about the app itself. */
 @Component({
@@ -47,7 +48,6 @@ export class SettingsPage {
   private readonly trackingService = inject(TrackingService);
   private readonly loginTracking = inject(LoginTrackingService);
   private readonly sheetService = inject(SheetService);
-  private readonly browserService = inject(BrowserService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
   protected readonly privacyScreenService = inject(PrivacyScreenService);
@@ -95,8 +95,8 @@ export class SettingsPage {
   }
 
   /** The customer service deletes an account that is no longer wanted. */
-  protected deleteAccount(): Promise<void> {
-    return this.browserService.openUrlInBrowser('CONTACT_FORM');
+  protected openContactModal(preSelection: ContactReason): Promise<void> {
+    return openContactForm(this.sheetService, preSelection);
   }
 
   protected trackChanges(): Promise<void> {

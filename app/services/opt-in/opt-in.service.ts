@@ -82,8 +82,9 @@ export class OptInService {
       file[this.environmentProvider.environment.env === 'PROD' ? 'prod' : 'dev'],
     );
     const page = this.router.url;
-    // Who has gone elsewhere meanwhile is not sent back from there.
-    const complain = () => this.showErrorModal(errorRoute, stay || this.router.url !== page);
+    // who is elsewhere by now is not sent back from there
+    const elsewhere = () => this.router.url !== page || !page.includes(errorRoute ?? '');
+    const complain = () => this.showErrorModal(errorRoute, stay || elsewhere());
     try {
       const answer = await this.http.getData<OptInConfig | string>(url);
       const config = demandRecord(typeof answer === 'string' ? (JSON.parse(answer) as OptInConfig) : answer);

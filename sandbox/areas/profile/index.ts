@@ -1,6 +1,7 @@
 import type { NxAccount } from '../../customers/customer';
 import { demandBody, Refusal } from '../../refusal';
 import type { Area, Asked } from '../area';
+import { openCase } from '../inbox/cases';
 import { type BillingAddress, billingAddresses, changeBillingAddress } from './billing-addresses';
 import { changeConsents, type Consent, noConsents } from './consents';
 import { changeLegacyContactData, changeNxContactData, contactData } from './contact-data';
@@ -101,5 +102,6 @@ function takeContactRequest({ req, account }: Asked<NxAccount>) {
   const own = AccountNumber === account.billingAddressCustomerName.accountId && contractId === account.id;
   if (!own || !contactReasons.includes(Type) || Boolean(Note) === Boolean(PhoneNumber))
     throw new Refusal(400, 'ERR_REQUEST');
+  openCase(account, Note ?? `Bitte rufen Sie mich an: ${PhoneNumber}`);
   return { success: true };
 }

@@ -1,0 +1,96 @@
+import { computed, Directive, inject, input, signal, type Type } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+import type { AccountType } from '../../../services/contract/contract-account';
+import type { CommunicationPrefs } from '../../../services/customerdata/communication-data';
+import { CommunicationService } from '../../../services/customerdata/communication.service';
+import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../../services/general/tracking.service';
+import { ModalService } from '../../../services/modal/modal.service';
+import { SheetService } from '../../../services/modal/sheet.service';
+import { Sending } from '../../../shell/form/sending';
+import { TypedDirective } from '../../../shell/form/typed.directive';
+import { pageAccount } from '../../../shell/page/page-account';
+import { sheetCloser } from '../../../shell/sheet/sheet-closer';
+import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { SavedViewComponent } from '../saved-view.component';
+import { type Channel, channelOf, isOnline } from './channel-rules';
+import { OnlineConsentComponent } from './online-consent.component';
+
+const source = '[src:app:pages:profile:delivery-channel:edit-communication-prefs]:';
+
+/** What the template of the two sheets places. */
+export const sheetImports = [
+  OnlineConsentComponent,
+  SavedViewComponent,
+  SheetComponent,
+  TranslatePipe,
+  TypedDirective,
+] as const;
+
+/** The sheet in which the customer chooses how invoices arrive; each backend adds what is its own. */
+@Directive()
+export abstract class EditCommunicationPrefs<Own extends Channel> {
+  private readonly communicationService = inject(CommunicationService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
+  protected readonly close = sheetCloser();
+  protected readonly sending = new Sending(source);
+  /** Opened for the GHG premium: delivery online leads on to the bank details. */
+  readonly isThg = input(false);
+  readonly bankdataSet = input(false);
+  readonly bankdataChangeIsRestricted = input(false);
+
+  protected readonly account = pageAccount({
+    load: ({ links }) => this.communicationService.getCommunicationPrefs(false, this.backend(), links),
+  });
+  protected readonly saved = signal(false);
+  protected readonly onlineCommunicationAllowed = signal(false);
+  protected readonly selectedPref = signal<Channel | undefined>(undefined);
+  private readonly commPrefs = toSignal(
+    this.communicationService.commPrefs.pipe(
+      tap(({ data }) => data && this.selectedPref.set(channelOf(data, this.backend()))),
+    ),
+    { requireSync: true },
+  );
+  protected readonly online = computed(() => isOnline(this.selectedPref()));
+  protected readonly canSave = computed(() => {
+    const changes = ![undefined, channelOf(this.commPrefs().data, this.backend())].includes(this.selectedPref());
+    return changes && (!this.online() || this.onlineCommunicationAllowed());
+  });
+
+  protected abstract backend(): AccountType;
+  protected abstract options(): Own[];
+  protected abstract payload(channel: Own, loaded: CommunicationPrefs | undefined): CommunicationPrefs;
+  protected abstract bankdataSheet(): Promise<Type<unknown>>;
+
+  protected radioButtonChange(value: string): void {
+    const chosen = this.options().find((option) => option === value);
+    if (chosen) this.selectedPref.set(chosen);
+  }
+
+  protected updateCommunicationPrefs(): Promise<void> {
+    const id = TrackingId.COMMUNICATION_PREFERENCES;
+    return this.sending.run({
+      ready: () => this.canSave(),
+      send: () => {
+        const payload = this.payload(this.selectedPref() as Own, this.commPrefs().data);
+        return this.communicationService.updateCommunicationPrefs(payload, this.account.links(), this.backend());
+      },
+      saved: () => {
+        this.saved.set(true);
+        const ids = { journey_id: id, tool_id: id, element_id: id, step_id: id };
+        void this.trackingService.trackEvent(TrackingEvent.SUBMIT, { category: TrackingCategory.CONVERSION, ...ids });
+      },
+      failed: () => this.modalService.showError('inbox', { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_PREF_ERROR' }),
+    });
+  }
+
+  protected async openChangeBankdataModal(): Promise<void> {
+    await this.close();
+    if (this.bankdataChangeIsRestricted()) return;
+    await this.sheetService.open(this.bankdataSheet(), { inputs: { isThg: true }, presenting: 'router' });
+  }
+}

@@ -1,0 +1,82 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CommunicationService } from '../../../services/customerdata/communication.service';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { SheetService } from '../../../services/modal/sheet.service';
+import { pageAccount } from '../../../shell/page/page-account';
+import { channelOf, mayChangeChannel } from './channel-rules';
+import { openDeliveryChannel } from './open-delivery-channel';
+
+/** How invoices and letters arrive, and the way to change that where it is allowed. */
+@Component({
+  selector: 'nuvra-oko',
+  imports: [IonSkeletonText, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @if (shown()) {
+      <section class="stack">
+        <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_DATA.COMMUNICATION.ONLINE_TITLE' | translate" />
+        <div>
+          <div>{{ 'SETTINGS.CONTACT_DATA.INVOICES_MAIL' | translate }}:</div>
+          @if (commPrefs().status === 'PENDING') {
+            <ion-skeleton-text animated />
+          } @else if (commPrefs().status === 'FAILED') {
+            {{ 'MY_DATA.COMMUNICATION.ERROR.PREF_FETCH_ERROR' | translate }}
+          } @else if (channel(); as channel) {
+            <b>
+              {{ 'MY_DATA.COMMUNICATION.LABEL.MAIL_SETTING' | translate }}
+              {{ 'MY_DATA.COMMUNICATION.TEXT.' + channel | translate }}
+            </b>
+          }
+        </div>
+        @if (changeable()) {
+          <nuvra-ui-link
+            icon="edit_no_line"
+            [text]="'MY_DATA.COMMUNICATION.CHANGE_DELIVERY' | translate"
+            (click)="openCommunicationPrefsModal()"
+          />
+        }
+      </section>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    :host(:empty) {
+      display: none;
+    }
+
+    ion-skeleton-text {
+      width: 200px;
+      height: 10px;
+    }
+  `,
+})
+export class OkoComponent {
+  private readonly communicationService = inject(CommunicationService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly sheetService = inject(SheetService);
+  private readonly account = pageAccount({
+    load: ({ type, links }) => this.communicationService.getCommunicationPrefs(false, type, links),
+  });
+
+  protected readonly commPrefs = toSignal(this.communicationService.commPrefs, { requireSync: true });
+  protected readonly shown = computed(() => {
+    const type = this.account.type();
+    return type && this.featureProvider.features[type === 'NX' ? 'showEditOkoNX' : 'showEditOko'];
+  });
+  protected readonly channel = computed(() => channelOf(this.commPrefs().data, this.account.type()));
+  protected readonly changeable = computed(() => {
+    const [contract, type, channel] = [this.account.contract(), this.account.type(), this.channel()];
+    return contract && type && channel && mayChangeChannel(contract, type, channel);
+  });
+
+  protected async openCommunicationPrefsModal(): Promise<void> {
+    const type = this.account.type();
+    if (type) await openDeliveryChannel(this.sheetService, type);
+  }
+}

@@ -1,0 +1,146 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type Observable, Subject, switchAll } from 'rxjs';
+import { AddressService, type BillingAddress, defaultAddressOf } from '../../../services/customerdata/address.service';
+import type { LoadState } from '../../../services/general/cached-load';
+import type { PlaceSuggestion } from '../../../services/general/places';
+import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../../services/general/tracking.service';
+import { ModalService } from '../../../services/modal/modal.service';
+import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
+import { placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
+import { Sending } from '../../../shell/form/sending';
+import { TypedDirective } from '../../../shell/form/typed.directive';
+import { pageAccount } from '../../../shell/page/page-account';
+import { sheetCloser } from '../../../shell/sheet/sheet-closer';
+import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { SavedViewComponent } from '../saved-view.component';
+
+const source = '[src:app:pages:profile:edit-address:edit-address.modal]:';
+
+/** Changes the account holder's own billing address. Place and street have to be chosen from suggestions. */
+@Component({
+  selector: 'app-edit-address',
+  imports: [AutocompleteComponent, SavedViewComponent, SheetComponent, TranslatePipe, TypedDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'edit-address.modal.html',
+  styleUrl: '../../../shell/sheet/sheet.css',
+})
+export class EditAddressModal {
+  private readonly addressService = inject(AddressService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly modalService = inject(ModalService);
+  protected readonly close = sheetCloser();
+  protected readonly sending = new Sending(source);
+  /** The stream of the account's backend. */
+  private readonly addresses = new Subject<Observable<LoadState<BillingAddress[]>>>();
+  protected readonly account = pageAccount({
+    load: ({ type }) => {
+      this.load(false);
+      this.addresses.next(type === 'NX' ? this.addressService.nx : this.addressService.legacy);
+    },
+  });
+
+  protected readonly loading = signal(false);
+  protected readonly saved = signal(false);
+  protected readonly loaded = signal<BillingAddress | undefined>(undefined);
+  protected readonly coName = signal('');
+  protected readonly place = placeSuggestions();
+  protected readonly street = streetSuggestions(() => this.place.chosen()?.zipCode);
+  protected readonly houseNo = signal('');
+
+  /** What differs from the loaded address; nothing while the form is incomplete. */
+  private readonly changes = computed(() => {
+    const [loaded, place, street, houseNo] = [this.loaded(), this.place.chosen(), this.street.chosen(), this.houseNo()];
+    if (!loaded || !place || !street || !houseNo) return [];
+    const typed = { coName: this.coName(), postCode: place.zipCode, city: place.city, street, houseNo };
+    return Object.entries(typed).filter(([name, value]) => value !== `${loaded[name as keyof typeof typed] ?? ''}`);
+  });
+  protected readonly canSave = computed(() => this.changes().length > 0);
+
+  constructor() {
+    this.addresses.pipe(switchAll(), takeUntilDestroyed()).subscribe(({ status, data }) => {
+      this.loading.set(status === 'PENDING');
+      if (status === 'INIT') this.loaded.set(undefined);
+      if (status === 'SUCCESS') this.startFrom(defaultAddressOf(data) ?? {});
+    });
+  }
+
+  protected typePlace(text: string): void {
+    void this.place.type(text);
+    if (!text) this.clearStreet();
+  }
+
+  protected choosePlace(place: PlaceSuggestion): void {
+    this.place.choose(place);
+    this.clearStreet();
+  }
+
+  protected typeStreet(text: string): void {
+    void this.street.type(text);
+    if (!text) this.houseNo.set('');
+  }
+
+  protected chooseStreet(street: string): void {
+    this.street.choose(street);
+    this.houseNo.set('');
+  }
+
+  protected submitChanges(): Promise<void> {
+    const { CONVERSION, INTERACTION, MONITORING } = TrackingCategory;
+    return this.sending.run({
+      ready: () => this.canSave(),
+      send: () => {
+        const address = { ...this.loaded(), ...Object.fromEntries(this.changes()) };
+        this.track(TrackingEvent.SUBMIT, CONVERSION);
+        return this.account.type() === 'NX'
+          ? this.addressService.updateNxAddressData(address, this.account.links())
+          : this.addressService.updateLegacyAddressData(address, this.account.links());
+      },
+      saved: () => {
+        this.load(true);
+        this.saved.set(true);
+        this.track(TrackingEvent.VIEW, INTERACTION, { step_id: TrackingId.CONFIRMATION });
+      },
+      failed: (error) => {
+        this.track(TrackingEvent.ERROR, MONITORING, { error_message: (error as Error).message });
+        return this.modalService.showError('my-contract', { title: 'MY_DATA.ADDRESS_DATA.ERROR.SUBMIT_ERROR' });
+      },
+    });
+  }
+
+  private load(force: boolean): void {
+    if (this.account.type() === 'NX') this.addressService.getNXAdressData(force, this.account.links());
+    else this.addressService.getLegacyAddressData(force, this.account.links());
+  }
+
+  private startFrom(address: BillingAddress): void {
+    const { coName, postCode, city, street, houseNo } = address;
+    const place = postCode && city ? placeOf(postCode, city) : undefined;
+    this.loaded.set(place ? { ...address, postCode: place.zipCode } : address);
+    this.coName.set(coName ?? '');
+    if (place) this.place.choose(place);
+    else this.place.clear();
+    this.street.choose(street ?? '');
+    this.houseNo.set(`${houseNo ?? ''}`);
+    this.track(TrackingEvent.START, TrackingCategory.INTERACTION);
+  }
+
+  private clearStreet(): void {
+    this.street.clear();
+    this.houseNo.set('');
+  }
+
+  private track(event: TrackingEvent, category: TrackingCategory, further = {}): void {
+    void this.trackingService.trackEvent(event, {
+      category,
+      journey_id: TrackingId.ADDRESS_DATA,
+      tool_id: TrackingId.ADDRESS_DATA,
+      element_id: TrackingId.ADDRESS_DATA,
+      step_id: TrackingId.EDIT_MAILING_ADDRESS,
+      condition: TrackingId.BILLING_ADDRESS,
+      ...further,
+    });
+  }
+}

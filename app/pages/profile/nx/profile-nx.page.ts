@@ -1,0 +1,72 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter, map } from 'rxjs';
+import { CommunicationNXService } from '../../../services/communication/communication.nx.service';
+import { CustomerService } from '../../../services/customerdata/customer.service';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import type { ResourceLink } from '../../../services/general/helper.service';
+import { ResetService } from '../../../services/general/reset.service';
+import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
+import { ModalService } from '../../../services/modal/modal.service';
+import { SheetService } from '../../../services/modal/sheet.service';
+import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { pageAccount } from '../../../shell/page/page-account';
+import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { openContactForm } from '../../contact/open-contact';
+import type { EditResult } from '../contact-lists';
+import { OptInComponent } from './opt-in.component';
+
+/** Who the customer is on the newer platform, and how they can be reached. */
+@Component({
+  selector: 'app-profile-nx',
+  imports: [EscapeHtmlPipe, IonContent, LiveChatModule, OptInComponent, SharedComponentsModule, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'profile-nx.page.html',
+})
+export class ProfileNxPage {
+  private readonly customerService = inject(CustomerService);
+  private readonly communicationNXService = inject(CommunicationNXService);
+  private readonly resetService = inject(ResetService);
+  private readonly sheetService = inject(SheetService);
+  private readonly modalService = inject(ModalService);
+  protected readonly featureProvider = inject(FeatureProvider);
+  private readonly account = pageAccount({
+    type: 'NX',
+    pageName: TrackingPageName.PROFILE,
+    load: ({ links }) => this.fetchData(false, links),
+  });
+
+  protected readonly user = toSignal(this.customerService.user, { requireSync: true });
+  /** They stay during a reload and after a failure, but go with their account. */
+  protected readonly accountData = toSignal(
+    this.communicationNXService.nx.pipe(
+      filter(({ status }) => status === 'SUCCESS' || status === 'INIT'),
+      map(({ data }) => data),
+    ),
+  );
+  protected readonly emailToVerify = computed(() =>
+    this.accountData()?.emails?.find(({ defaultEntry, valueNew }) => defaultEntry && valueNew),
+  );
+
+  protected async openEditCommunicationDataNXModal(): Promise<void> {
+    const sameAccount = this.resetService.watchAccount();
+    const sheet = import('./edit-email.modal').then((m) => m.EditEmailModal);
+    const { closed } = await this.sheetService.open<EditResult>(sheet, { presenting: 'router' });
+    const { data } = await closed;
+    if (sameAccount()) this.communicationNXService.getNXCommunicationData(true, this.account.links());
+    if (data?.status === 'SUCCESS')
+      await this.modalService.showSuccessModal({ text: 'SETTINGS.TEXT.MODAL_SUCCESS' }, 'router');
+  }
+
+  protected openContactModal(): Promise<void> {
+    return openContactForm(this.sheetService);
+  }
+
+  private fetchData(force: boolean, links: ResourceLink[]): void {
+    this.customerService.getUser(force, 'NX', links);
+    this.communicationNXService.getNXCommunicationData(force, links);
+  }
+}

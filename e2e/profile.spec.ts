@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { agreeToReports, openProfile, reported, sentTo, startAtMore } from './profile';
+import { expect, test } from './test';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+test.describe('on the newer platform', () => {
+  async function edit(page: Page) {
+    await openProfile(page);
+    await page.getByText('Accountdaten bearbeiten').click();
+    await expect(field(page, 'E-Mail')).toHaveValue(/@/);
+    await expect(page.locator('ion-modal [aria-busy=true]')).toHaveCount(0);
+  }
+
+  test('a customer changes the address and adds a first number, however quickly she saves', async ({
+    page,
+    control,
+  }) => {
+    await startAtMore(page, 'business');
+    await agreeToReports(page);
+    await edit(page);
+    await expect(save(page)).toBeDisabled();
+    await field(page, 'E-Mail').fill('sabine@mail.invalid');
+    await expect(shown(page, 'gültige E-Mail-Adresse')).toBeVisible();
+    await expect(save(page)).toBeDisabled();
+
+    await field(page, 'E-Mail').fill('Sabine@Example.org');
+    await field(page, 'Telefonnummer').fill('');
+    await control.answer({ method: 'GET', path: '/phone/number', delay: 400 });
+    await field(page, 'Mobilfunknummer').fill('0171 3920099');
+    await save(page).dblclick();
+    await expect(shown(page, 'Kommunikationsdaten erfolgreich geändert')).toBeVisible();
+    expect(await sentTo(control, '/contacts')).toEqual([
+      {
+        emails: [{ value: 'sabine@example.org', defaultEntry: true }],
+        phones: [{ value: '', defaultEntry: true }],
+        mobilephones: [{ value: '+49 1713920099', defaultEntry: true }],
+      },
+    ]);
+    await expect(shown(page, /Fast geschafft.*sabine@example.org/)).toBeVisible();
+    await expect(shown(page, '+49 1713920099')).toBeVisible();
+    expect(await reported(control, 'contact data')).toEqual(['submit: edit active email address']);
+  });
+
+  test('nothing unchecked is sent, and a refusal is told once', async ({ page, control, allowError }) => {
+    allowError(/./);
+    await startAtMore(page, 'nx');
+    await edit(page);
+    await control.answer({ method: 'GET', path: '/email/check', status: 500, times: 2 });
+    const checked = page.waitForResponse(/email\/check/);
+    await field(page, 'E-Mail').fill('anna@example.org');
+    await (await checked).finished();
+    await save(page).click();
+    await page.locator('error-modal').getByRole('button').first().click();
+    await expect(page.locator('error-modal')).toHaveCount(0);
+    expect(await sentTo(control, '/contacts')).toEqual([]);
+
+    await field(page, 'E-Mail').fill('anna@example.net');
+    await control.answer({ method: 'PUT', path: '/contacts', status: 500 });
+    await save(page).click();
+    await expect(shown(page, 'Leider konnten die Kontaktdaten nicht gespeichert werden')).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(1);
+    await expect(page.locator('app-edit-email')).toHaveCount(0);
+  });
+});
+
+test.describe('on the older backend', () => {
+  test('a customer deletes a further address and changes a number', async ({ page, control, allowError }) => {
+    allowError(/edit-communication/);
+    await control.customer('legacy', { contacts: { legacy: { phones: [] } } });
+    await startAtMore(page, 'legacy');
+    await agreeToReports(page);
+    await openProfile(page);
+    await expect(shown(page, 'moeller@buero.example.com')).toBeVisible();
+    await page.getByText('Kontaktdaten bearbeiten').click();
+    await page.getByRole('button', { name: 'moeller@buero.example.com löschen' }).click();
+    await field(page, 'Mobilfunknummer').fill('0421 123456');
+    await expect(shown(page, 'gültige Mobilfunknummer')).toBeVisible();
+    await expect(save(page)).toBeDisabled();
+
+    await control.answer({ method: 'PUT', path: '/communicationdata', status: 500 });
+    await field(page, 'Mobilfunknummer').fill('0171 3920011');
+    await save(page).click();
+    await page.locator('error-modal').getByRole('button').first().click();
+    await save(page).click();
+    await page.getByText('Auf der Vertrag-Seite bleiben').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await expect(shown(page, '0171 3920011')).toBeVisible();
+    await expect(shown(page, 'moeller@buero.example.com')).toHaveCount(0);
+    expect((await sentTo(control, '/communicationdata'))[1]).toMatchObject({ phones: [] });
+    expect((await reported(control, 'contact data')).sort()).toEqual([
+      'submit: edit active email address',
+      'submit: edit mobile phone',
+    ]);
+  });
+
+  test('a customer changes the address he signs in with', async ({ page, control, allowError }) => {
+    allowError(/500|Error/);
+    await startAtMore(page, 'legacy');
+    await openProfile(page);
+    await page.locator('ion-segment-button', { hasText: 'Account-Daten' }).click();
+    const change = async () => {
+      await page.getByText('Accountdaten bearbeiten').click();
+      await expect(field(page, 'E-Mail')).toHaveValue('juergen.moeller@example.com');
+      await expect(save(page)).toBeDisabled();
+      await field(page, 'E-Mail').fill('JM@example.org');
+      await save(page).click();
+    };
+    await control.answer({ method: 'PUT', path: '/userdata', status: 500 });
+    await change();
+    await page.locator('error-modal').getByRole('button').first().click();
+    await expect(shown(page, 'juergen.moeller@example.com')).toBeVisible();
+    await change();
+    await expect(shown(page, 'Link zum Bestätigen der neuen E-Mail-Adresse')).toBeVisible();
+    await expect(shown(page, /^jm@example.org$/)).toBeVisible();
+  });
+});
