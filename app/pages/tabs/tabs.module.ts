@@ -20,7 +20,7 @@ const routes: Routes = [
         import('../../shell/contract-switch/contract-selection.module').then((m) => m.ContractSelectionPageModule),
       ),
       coming('my-meter'),
-      coming('prepayments'),
+      guarded('prepayments', () => import('../prepayments/prepayments.module').then((m) => m.PrepaymentsPageModule)),
       coming('inbox'),
       guarded('menu', () => import('../menu/menu.module').then((m) => m.MenuPageModule)),
       { path: 'logout', loadChildren: () => import('../login/login.module').then((m) => m.LoginPageModule) },

@@ -39,12 +39,12 @@ interface ChangeOptions<T> {
 /** A resource that is fetched once, kept, published, and forgotten with the account it belongs to. */
 export class CachedLoad<T> {
   private readonly log = inject(LoggingService);
+  private readonly resetService = inject(ResetService);
   private readonly states: BehaviorSubject<LoadState<T>>;
   readonly state: Observable<LoadState<T>>;
   cache: T;
   /** Counts loads and resets: the answer to an older one may be about another account. */
   private newest = 0;
-  private resets = 0;
 
   /**
    * `empty` stands for the data while there are none; an empty record counts as known, an empty list does not.
@@ -59,7 +59,7 @@ export class CachedLoad<T> {
     this.cache = empty;
     this.states = new BehaviorSubject<LoadState<T>>({ status: first, type, data: empty });
     this.state = this.states.asObservable();
-    inject(ResetService).resetObservable.subscribe((event) => forgetOn.includes(event) && this.forget());
+    this.resetService.resetObservable.subscribe((event) => forgetOn.includes(event) && this.forget());
   }
 
   /** Without a link the account has no such resource, and the stream keeps its value. */
@@ -110,14 +110,14 @@ export class CachedLoad<T> {
    * If the change is not saved it fails, here and on the stream, which shows what was known before.
    */
   async changeAndReload<A>(send: () => Promise<A>, reload: () => void): Promise<A> {
-    const { resets } = this;
+    const sameAccount = this.resetService.watchAccount();
     this.pending();
     const answer = await send().catch((error: unknown) => {
       this.log.error(this.source, 'Error while updating data', error);
-      if (resets === this.resets) this.publish('FAILED', this.cache);
+      if (sameAccount()) this.publish('FAILED', this.cache);
       throw error;
     });
-    if (resets === this.resets) reload();
+    if (sameAccount()) reload();
     return answer;
   }
 
@@ -149,7 +149,6 @@ export class CachedLoad<T> {
 
   private forget(): void {
     this.newest++;
-    this.resets++;
     this.cache = this.empty;
     this.publish('INIT', this.empty);
   }

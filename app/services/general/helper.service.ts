@@ -104,7 +104,11 @@ export function validateEmail(input: HTMLNuvraUiInputElement, translate: Transla
 /** Scrolls a pane that was just opened to the middle of the screen. */
 export async function triggerAutoScrollInAccordion(content: HTMLIonContentElement, id: string): Promise<void> {
   const top = document.getElementById(id)?.getBoundingClientRect().top;
-  if (top === undefined) return;
+  if (top !== undefined) await scrollToMiddle(content, top);
+}
+
+/** `top` counts from the top of the window. */
+export async function scrollToMiddle(content: HTMLIonContentElement, top: number): Promise<void> {
   const scrolled = await content.getScrollElement().then(
     ({ scrollTop }) => scrollTop - innerHeight / 2,
     () => 0,

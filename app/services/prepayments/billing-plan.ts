@@ -1,5 +1,4 @@
-import { compareDesc } from 'date-fns';
-import { toDate } from '../general/dates';
+import { laterFirst } from '../general/dates';
 import type { ResourceLink } from '../general/helper.service';
 
 /** One monthly payment of a billing plan. */
@@ -82,7 +81,7 @@ export const contractInfoOf = (plan: BillingPlan | undefined): BillingPlanContra
 
 /** Sorts in place; deductions of one day stay in their order. */
 export const sortDeductionsByDateDesc = (deductions: Deduction[]): Deduction[] =>
-  deductions.sort((one, other) => compareDesc(toDate(one.dueDate), toDate(other.dueDate)));
+  deductions.sort((one, other) => laterFirst(one.dueDate, other.dueDate));
 
 /** The deductions of the first two plans, each with its product. On one day the second plan's comes first. */
 export function mergeDeductions(plans: BillingPlan[]): Deduction[] {

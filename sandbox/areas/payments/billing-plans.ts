@@ -4,6 +4,7 @@ import { expectedConsumption, prepayment, yearlyCost } from '../../figures';
 import { demandBody, Refusal } from '../../refusal';
 import { type Division, readingDay, type Supply } from '../../supply';
 import type { Area, Asked } from '../area';
+import { sendLetter } from '../inbox/postbox';
 import { demandComingDay, monthsLater, onDayOfMonth } from './months';
 
 interface Deduction {
@@ -69,17 +70,20 @@ export const billingPlans: Area<NxPlanResources, LegacyPlanResources> = {
       };
     },
     routes: {
-      'PUT billingplansV2': ({ req, account: { resources } }) => {
+      'PUT billingplansV2': ({ req, account }) => {
+        const { resources } = account;
         const { newAmount, dayOfMonth, validFrom } = demandBody(req);
         const plan = resources.billingplansV2?.[0];
         if (!plan) throw new Refusal(404, 'ERR_BILLING_PLAN_NOT_FOUND');
         if (dayOfMonth === undefined) {
           const { minValue = 0, maxValue = Infinity } = resources.billingplanlimitcheck ?? {};
-          return changeAmount(plan, demandAmount(newAmount, minValue, maxValue), demandComingDay(validFrom));
+          changeAmount(plan, demandAmount(newAmount, minValue, maxValue), demandComingDay(validFrom));
+          return sendLetter(account, 'Ihr neuer Abschlag');
         }
         if (typeof dayOfMonth !== 'string' || dayOfMonth.length !== 2) throw new Refusal(400, 'ERR_DAY_OF_MONTH');
         changeDueDay(plan, Number(dayOfMonth), demandComingDay(validFrom));
         plan.alternativeDayOfMonth = Number(dayOfMonth);
+        sendLetter(account, 'Ihr neuer Zahlungstermin');
       },
     },
   },

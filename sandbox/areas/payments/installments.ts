@@ -4,6 +4,7 @@ import { billedYears, toCents } from '../../figures';
 import { demandBody, Refusal } from '../../refusal';
 import { readingDay, type Supply } from '../../supply';
 import type { Area } from '../area';
+import { sendLetter } from '../inbox/postbox';
 import { disallowChange } from './billing-plans';
 import { demandComingDay, monthsLater } from './months';
 
@@ -60,6 +61,7 @@ export const installments: Area<never, InstallmentResources>['legacy'] = {
       const { numberOfPayments, startDate, crsId } = demandBody(req);
       if (crsId !== account.id) throw new Refusal(400, 'ERR_REQUEST');
       agree(account, demandOffered(account, numberOfPayments, startDate));
+      sendLetter(account, 'Ihr Ratenplan');
     },
   },
 };

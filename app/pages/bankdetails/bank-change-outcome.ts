@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import type { AccountType } from '../../services/contract/contract-account';
+import { ResetService } from '../../services/general/reset.service';
+import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService, type SuccessModalOptions } from '../../services/modal/modal.service';
+import { ReviewService } from '../../services/review/review.service';
+import { SurveyService } from '../../services/survey/survey.service';
+import { type IbanUsage, usageLabels } from './iban-usage';
+
+const title = 'MY_BANK_DETAILS.SUCCESS.UPDATE_SUCCESS';
+const successSheets: Record<AccountType | 'THG', SuccessModalOptions> = {
+  NX: { title, button: 'MY_BANK_DETAILS.SUCCESS.BUTTON_TEXT', cssClass: 'nuvra-quarter-modal' },
+  Legacy: { title },
+  THG: {
+    title: 'THG.MODAL.BANKDATA.TITLE',
+    text: 'THG.MODAL.BANKDATA.DESCRIPTION',
+    textIcon: 'car_electric',
+    titleIcon: 'rating_positive',
+  },
+};
+
+/** What follows a change of the bank accounts, on either backend. */
+@Injectable({ providedIn: 'root' })
+export class BankChangeOutcome {
+  private readonly modalService = inject(ModalService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly surveyService = inject(SurveyService);
+  private readonly reviewService = inject(ReviewService);
+  private readonly resetService = inject(ResetService);
+  private readonly translate = inject(TranslateService);
+
+  track(usage: IbanUsage): void {
+    void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
+      category: TrackingCategory.CONVERSION,
+      journey_id: TrackingId.PAYMENT_METHOD,
+      tool_id: TrackingId.PAYMENT_METHOD,
+      element_id: TrackingId.PAYMENT_METHOD,
+      step_id: TrackingId.BANK_DETAILS,
+      option: this.translate.instant(usageLabels[usage]) as string,
+    });
+  }
+
+  /** Somebody on the way to the GHG premium is not held up by a survey. */
+  async confirm(type: AccountType, isThg: boolean): Promise<void> {
+    await this.modalService.showSuccessModal(successSheets[isThg ? 'THG' : type]);
+    if (this.resetService.loggedOut) return;
+    if (!isThg) void this.surveyService.showSurvey({ currentView: `/tabs/menu/bank-details/${type.toLowerCase()}` });
+    await this.reviewService.requestReview();
+  }
+
+  showFailure(urlFragment: string): Promise<void> {
+    return this.modalService.showError(urlFragment, {
+      title: 'MY_BANK_DETAILS.ERROR.SUBMIT_ERROR',
+      withContact: false,
+    });
+  }
+}

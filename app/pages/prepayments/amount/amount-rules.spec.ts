@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { isNewAmount, rangeFault, wholeLimits } from './amount-rules';
+
+const limits = wholeLimits(12.4, 250.9);
+
+test.each([
+  ['12', 'TO_SMALL'],
+  ['', 'TO_SMALL'],
+  ['13', undefined],
+  ['250', undefined],
+  ['251', 'TO_BIG'],
+])('between 12.40 and 250.90, "%s" has the fault %s', (amount, fault) => {
+  expect(rangeFault(amount, limits)?.split('.').at(-1)).toBe(fault);
+});
+
+test.each([
+  ['85', 85, false],
+  ['085', 85, false],
+  [85, 85.5, true],
+  ['300', 85, false],
+])('%s in place of %d is new: %s', (amount, current, expected) => {
+  expect(isNewAmount(amount, current, limits)).toBe(expected);
+});
+
+test('without limits the backend alone judges an amount', () => {
+  expect(isNewAmount('9000', 85, wholeLimits(undefined, 250))).toBe(true);
+});

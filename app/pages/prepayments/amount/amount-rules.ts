@@ -1,0 +1,27 @@
+/** Whole euros: the plan's amount as a number until the customer touches it, then the digits as text. */
+export type Amount = number | string;
+
+export interface WholeLimits {
+  minValue: number;
+  maxValue: number;
+}
+
+/** Customers enter whole euros, so the limits are rounded inwards. */
+export function wholeLimits(min: number | undefined, max: number | undefined): WholeLimits | undefined {
+  if (typeof min !== 'number' || typeof max !== 'number') return undefined;
+  return { minValue: Math.ceil(min), maxValue: Math.floor(max) };
+}
+
+/** The key of the text that says why the amount won't do. An empty field counts as 0. */
+export function rangeFault(amount: Amount, limits: WholeLimits | undefined): string | undefined {
+  if (!limits) return undefined;
+  if (Number(amount) < limits.minValue) return 'MY_PREPAYMENTS.ADJUST_AMOUNT.VALIDATION.TO_SMALL';
+  return Number(amount) > limits.maxValue ? 'MY_PREPAYMENTS.ADJUST_AMOUNT.VALIDATION.TO_BIG' : undefined;
+}
+
+export const within = (amount: number, { minValue, maxValue }: WholeLimits): number =>
+  Math.max(minValue, Math.min(maxValue, amount));
+
+/** Whether the backend could take it, and it is not what is paid already. */
+export const isNewAmount = (amount: Amount, current: number, limits: WholeLimits | undefined): boolean =>
+  !rangeFault(amount, limits) && Number(amount) !== current;

@@ -1,0 +1,165 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, linkedSignal, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/common';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
+import { InstallmentPlanService } from '../../../services/contract-data/installment.service';
+import { germanDay } from '../../../services/general/dates';
+import { germanAmount, germanNumber } from '../../../services/general/numbers';
+import { ResetService } from '../../../services/general/reset.service';
+import { injectTexts } from '../../../services/general/texts';
+import { ModalService } from '../../../services/modal/modal.service';
+import { inboxAddress } from '../../../services/postbox/inbox-navigation';
+import { contractInfoOf } from '../../../services/prepayments/billing-plan';
+import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
+import { Sending } from '../../../shell/form/sending';
+import { pageAccount } from '../../../shell/page/page-account';
+import { pageEvent } from '../../../shell/page/page-event';
+import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { InstallmentAgreementComponent } from './installment-agreement.component';
+import { InstallmentPlanActiveComponent } from './installment-plan-active.component';
+import { InstallmentPlanCalculatorComponent } from './installment-plan-calculator.component';
+import { InstallmentPlanStartDateComponent } from './installment-plan-start-date.component';
+import { InstallmentPlanSummaryComponent } from './installment-plan-summary.component';
+import { isOfferedStartDate, summaryTable } from './installment-rules';
+
+const source = '[src:app:pages:prepayments:legacy-installment-plan.page]:';
+const { PLAN, RATE, START_DATE, PREVIEW } = InstallmentPlanStep;
+
+/** Works out how the open invoices could be paid by the month, takes the agreement, and shows the plan that runs. */
+@Component({
+  selector: 'app-legacy-installment-plan',
+  imports: [
+    ErrorCardComponent,
+    InstallmentAgreementComponent,
+    InstallmentPlanActiveComponent,
+    InstallmentPlanCalculatorComponent,
+    InstallmentPlanStartDateComponent,
+    InstallmentPlanSummaryComponent,
+    IonContent,
+    SharedComponentsModule,
+    TranslatePipe,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'legacy-installment-plan.page.html',
+  styleUrl: 'legacy-installment-plan.page.css',
+})
+export class LegacyInstallmentPlanPage {
+  private readonly service = inject(InstallmentPlanService);
+  private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly modalService = inject(ModalService);
+  private readonly nav = inject(NavController);
+  private readonly text = injectTexts();
+  private readonly content = viewChild.required(IonContent);
+  private readonly sameAccount = inject(ResetService).watchAccount();
+  protected readonly Step = InstallmentPlanStep;
+  protected readonly inbox = inboxAddress('Legacy');
+  protected readonly germanNumber = germanNumber;
+  protected readonly germanDay = germanDay;
+
+  protected readonly currentStep = signal<InstallmentPlanStep>(
+    inject(Router).currentNavigation()?.extras.state?.['currentStep'] === RATE ? RATE : PLAN,
+  );
+  protected readonly account = pageAccount({ type: 'Legacy', load: () => this.sameAccount() && this.load(false) });
+  private readonly offerState = toSignal(this.service.legacyInstallmentPlanOfferObs, { requireSync: true });
+  private readonly summary = toSignal(this.service.legacyInstallmentPlanSummaryObs, { requireSync: true });
+  private readonly planState = toSignal(this.service.legacyInstallmentObs, { requireSync: true });
+  private readonly prepayments = toSignal(this.prepaymentsService.legacy, { requireSync: true });
+  private readonly sending = new Sending(source);
+
+  protected readonly offer = computed(() => this.offerState().data);
+  protected readonly plan = computed(() => this.planState().data);
+  protected readonly options = computed(() => this.offer()?.installmentOptions ?? []);
+  protected readonly busy = computed(() => [this.offerState().status, this.planState().status].includes('PENDING'));
+  protected readonly currency = computed(() => this.text(this.offer()?.currency));
+  protected readonly openAmount = computed(() => {
+    const { openAmount, currency } = (this.currentStep() === PLAN ? this.plan() : this.offer()) ?? {};
+    return openAmount && currency && germanAmount(openAmount, this.text(currency));
+  });
+  protected readonly prepayment = computed(() => contractInfoOf(this.prepayments().data[0])?.deductionAmount);
+
+  protected readonly selectedMonthlyRate = linkedSignal(() => this.options().at(0));
+  protected readonly selectedStartDate = signal('');
+  protected readonly selectedStartDateIsValid = computed(() =>
+    isOfferedStartDate(this.selectedStartDate(), this.offer()),
+  );
+  protected readonly canGoOn = computed(() =>
+    this.currentStep() === RATE ? this.selectedMonthlyRate() !== undefined : this.selectedStartDateIsValid(),
+  );
+  /** The preview is asked for whenever its step is reached, so the stream never holds one of other terms then. */
+  protected readonly installmentSummaryTable = computed(() =>
+    this.summary().data.length ? summaryTable(this.summary().data, this.text) : '',
+  );
+  protected readonly previewFailed = computed(
+    () => this.summary().status !== 'PENDING' && !this.installmentSummaryTable(),
+  );
+  protected readonly showSuccessBox = signal(false);
+
+  constructor() {
+    // It may have waited in its tab while another account was chosen.
+    pageEvent('ionViewWillEnter').subscribe(() => this.sameAccount() || void this.nav.navigateRoot('/tabs/inbox'));
+  }
+
+  protected load(force: boolean): void {
+    const links = this.account.links();
+    this.prepaymentsService.getLegacy(false, links);
+    this.service.getLegacyInstallmentPlanOffer(force, links);
+    if (this.currentStep() === PLAN) this.service.getLegacyInstallmentPlan(force, links);
+  }
+
+  protected selectMonthlyRate(payments: string): void {
+    this.selectedMonthlyRate.set(this.options().find(({ numberOfPayments }) => `${numberOfPayments}` === payments));
+  }
+
+  protected goToNextStep(): void {
+    if (this.canGoOn()) this.show(this.currentStep() === RATE ? START_DATE : PREVIEW);
+  }
+
+  protected goToPreviousStep(): void {
+    if (this.currentStep() === RATE) this.leave();
+    else this.show(this.currentStep() === PREVIEW ? START_DATE : RATE);
+  }
+
+  /** Each step begins with its first choice, at the top of the page. */
+  protected show(step: InstallmentPlanStep): void {
+    if (step === RATE) this.selectedMonthlyRate.set(this.options().at(0));
+    if (step === START_DATE) this.selectedStartDate.set(this.offer()?.earliestStartDate ?? '');
+    if (step === PREVIEW) this.loadPreview();
+    this.currentStep.set(step);
+    void this.content().scrollToTop();
+  }
+
+  protected loadPreview(): void {
+    this.service.getLegacyInstallmentPlanSummary(true, this.account.links(), ...this.terms());
+  }
+
+  protected leave(): void {
+    void this.nav.navigateBack(this.inbox);
+  }
+
+  protected submitInstallmentPlan(): Promise<void> {
+    const links = this.account.links();
+    return this.sending.run({
+      send: () => this.service.submitLegacyInstallmentPlan(links, this.account.id(), ...this.terms()),
+      saved: () => {
+        if (!this.sameAccount()) return;
+        this.service.getLegacyInstallmentPlanOfferAvailability(true, links);
+        this.service.getLegacyInstallmentPlan(true, links);
+        this.showSuccessBox.set(true);
+        this.show(PLAN);
+      },
+      failed: () => {
+        if (this.sameAccount()) this.service.getLegacyInstallmentPlan(false, links);
+        const texts = { title: 'ERROR.LABEL', subTitle: 'ERROR.RETRY', description: 'ERROR.HELP' };
+        return this.modalService.showError('inbox', { ...texts, withContact: true });
+      },
+    });
+  }
+
+  private terms(): [numberOfPayments: number, startDate: string] {
+    return [Number(this.selectedMonthlyRate()?.numberOfPayments), this.selectedStartDate()];
+  }
+}

@@ -1,0 +1,74 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  type BillingPlanForecast,
+  type ExpectedPrepaymentCredit,
+  getExpectedPrepaymentCredit,
+} from '../../../services/forecast/forecast';
+import { formatDate, germanDay } from '../../../services/general/dates';
+import type { BillingPlan, BillingPlanPermissions } from '../../../services/prepayments/billing-plan';
+import { TypedDirective } from '../../../shell/form/typed.directive';
+import { AmountEntryComponent } from '../amount/amount-entry.component';
+import { type Amount, isNewAmount, wholeLimits } from '../amount/amount-rules';
+import { isTodayOrLater, suggestedAmount } from './legacy-prepayment-rules';
+
+/** What the customer has entered. */
+export interface Adjustment {
+  newAmount: Amount;
+  validFrom: string;
+  /** Absent if the field was never touched, empty if it was cleared. */
+  paymentDate?: string;
+  credit?: ExpectedPrepaymentCredit;
+}
+
+/** A new amount with the day from which it applies, and how the year would end with it. */
+@Component({
+  selector: 'app-adjust-form',
+  imports: [AmountEntryComponent, TranslatePipe, TypedDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'adjust-form.component.html',
+  styleUrl: 'adjust-form.component.css',
+  host: { class: 'stack' },
+})
+export class AdjustFormComponent {
+  readonly plan = input.required<BillingPlan>();
+  readonly permissions = input.required<BillingPlanPermissions>();
+  readonly forecast = input<BillingPlanForecast>();
+  /** Whether the forecast is sure enough to judge an amount while it is entered. */
+  readonly showCheck = input.required<boolean>();
+  readonly submitted = output<Adjustment>();
+
+  protected readonly germanDay = germanDay;
+  protected readonly minDate = formatDate(new Date());
+  protected readonly limits = computed(() => wholeLimits(this.permissions().amountMin, this.permissions().amountMax));
+  protected readonly newAmount = linkedSignal<Amount>(() => Math.floor(this.plan().nextAmount ?? 0));
+  protected readonly validFrom = linkedSignal(() => this.permissions().amountChangeDates?.[0] ?? '');
+  protected readonly paymentDate = signal<string | undefined>(undefined);
+  protected readonly dateValid = computed(() => isTodayOrLater(this.paymentDate() ?? ''));
+  /** A payment date becomes the day from which the amount applies, so the list has to show it. */
+  protected readonly changeDates = computed(() => {
+    const picked = this.dateValid() ? [this.paymentDate()] : [];
+    return [...new Set([...(this.permissions().amountChangeDates ?? []), ...picked])];
+  });
+  protected readonly credit = computed(() =>
+    getExpectedPrepaymentCredit(this.newAmount(), this.permissions(), this.forecast(), this.plan()),
+  );
+  protected readonly isSuggested = computed(() => Number(this.newAmount()) === suggestedAmount(this.forecast()));
+  protected readonly canSubmit = computed(
+    () =>
+      isNewAmount(this.newAmount(), this.plan().nextAmount, this.limits()) &&
+      this.validFrom() !== '' &&
+      (this.paymentDate() ? this.dateValid() : Boolean(this.newAmount())),
+  );
+
+  protected selectDate(date: string): void {
+    this.paymentDate.set(date);
+    this.validFrom.set(date);
+  }
+
+  protected submit(): void {
+    if (!this.canSubmit()) return;
+    const [newAmount, validFrom, paymentDate] = [this.newAmount(), this.validFrom(), this.paymentDate()];
+    this.submitted.emit({ newAmount, validFrom, paymentDate, credit: this.credit() });
+  }
+}

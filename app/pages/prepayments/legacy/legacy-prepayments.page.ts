@@ -1,0 +1,145 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ContractService } from '../../../services/contract/contract.service';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { ForecastService } from '../../../services/forecast/forecast.service';
+import { toDate } from '../../../services/general/dates';
+import { ResetService } from '../../../services/general/reset.service';
+import { MeterService } from '../../../services/meter/meter.service';
+import { SheetService } from '../../../services/modal/sheet.service';
+import type { BillingPlan } from '../../../services/prepayments/billing-plan';
+import { PermissionsService } from '../../../services/prepayments/permissions.service';
+import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { SurveyService } from '../../../services/survey/survey.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
+import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { Sending } from '../../../shell/form/sending';
+import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { RecommendationComponent } from '../amount/recommendation.component';
+import { DeductionListComponent } from '../deductions/deduction-list.component';
+import { PrepaymentsScreen } from '../prepayments-screen';
+import { AdjustFormComponent, type Adjustment } from './adjust-form.component';
+import { IMPLAUSIBLE, recommendationFor, statusNotes, suggestedAmount, wasReadLately } from './legacy-prepayment-rules';
+
+const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
+
+/** The billing plan, with what the older backend lets the customer change of it. */
+@Component({
+  selector: 'app-legacy-prepayments',
+  imports: [
+    AdjustFormComponent,
+    DeductionListComponent,
+    ErrorCardComponent,
+    EscapeHtmlPipe,
+    IonContent,
+    LiveChatModule,
+    RecommendationComponent,
+    SharedComponentsModule,
+    TranslatePipe,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'legacy-prepayments.page.html',
+})
+export class LegacyPrepaymentsPage {
+  private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly permissionsService = inject(PermissionsService);
+  private readonly forecastService = inject(ForecastService);
+  private readonly meterService = inject(MeterService);
+  private readonly contractService = inject(ContractService);
+  private readonly featureProvider = inject(FeatureProvider);
+  private readonly resetService = inject(ResetService);
+  private readonly sheetService = inject(SheetService);
+  private readonly surveyService = inject(SurveyService);
+
+  protected readonly screen = new PrepaymentsScreen('Legacy', this.prepaymentsService.legacy, (force, links) => {
+    this.prepaymentsService.getLegacy(force, links);
+    this.permissionsService.getLegacy(force, links);
+    this.meterService.getLegacy(force, links);
+    this.contractService.getContracts(force, links, 'Legacy');
+  });
+  protected readonly account = this.screen.account;
+  protected readonly legacyPermissions = toSignal(this.permissionsService.legacy, { requireSync: true });
+  private readonly legacyForecast = toSignal(this.forecastService.legacy, { requireSync: true });
+  private readonly legacyMeters = toSignal(this.meterService.legacy, { requireSync: true });
+  private readonly contracts = toSignal(this.contractService.legacy, { requireSync: true });
+  protected readonly sending = new Sending(source);
+
+  private readonly deliveryStatus = computed(() => this.account.contract()?.deliveryStatus);
+  protected readonly notes = computed(() => statusNotes(this.deliveryStatus(), this.screen.plans()));
+  protected readonly adjustable = computed(
+    () =>
+      this.screen.deductions().length > 0 &&
+      this.screen.showAdjustPrepayment() &&
+      ['IN_DELIVERY', 'BEFORE_DELIVERY'].includes(this.deliveryStatus() ?? ''),
+  );
+
+  private readonly meter = computed(() => this.legacyMeters().data.at(0));
+  protected readonly implausible = computed(() => this.meter()?.state === IMPLAUSIBLE);
+  private readonly mayForecast = computed(() => this.legacyPermissions().data?.allowForecast && !this.implausible());
+  protected readonly forecast = computed(() => (this.mayForecast() ? this.legacyForecast().data : undefined));
+  private readonly shouldShowAbschlagscheck = computed(
+    () => this.featureProvider.features.showAbschlagsCheckLegacy === true && wasReadLately(this.meter()),
+  );
+  /** A forecast is about one contract, and says little of a plan that serves several. */
+  protected readonly showCheck = computed(
+    () =>
+      this.shouldShowAbschlagscheck() &&
+      this.contracts().data.length === 1 &&
+      this.legacyPermissions().data?.allowForecast === true,
+  );
+  protected readonly showExplanation = computed(
+    () => !this.shouldShowAbschlagscheck() || this.contracts().data.length > 1,
+  );
+  protected readonly recommendation = computed(() => {
+    const [plan, permissions] = [this.screen.plan(), this.legacyPermissions().data];
+    if (!plan || !permissions || !this.showCheck() || this.meter()?.state === 'IS_SMART_METER') return undefined;
+    return recommendationFor(plan.nextAmount, this.forecast(), permissions);
+  });
+
+  constructor() {
+    this.screen.askForReviewBelow(computed(() => suggestedAmount(this.forecast())));
+    // Once for each account, as soon as it is known to be allowed.
+    effect(() => {
+      const links = this.contracts().data.at(0)?.links;
+      if (links && this.mayForecast() && this.legacyForecast().status === 'INIT')
+        untracked(() => this.forecastService.getLegacyForecast(true, links));
+    });
+  }
+
+  protected submitNewAmount(plan: BillingPlan, adjustment: Adjustment): Promise<void> {
+    const sameAccount = this.resetService.watchAccount();
+    return this.sending.run({
+      send: () => this.send(plan, adjustment),
+      saved: () => {
+        this.account.reload();
+        this.screen.trackChange(plan.nextAmount, adjustment.newAmount, adjustment.paymentDate !== '');
+        return this.openSuccessModal(plan, adjustment);
+      },
+      failed: () => this.screen.showFailure(sameAccount()),
+    });
+  }
+
+  /** With an amount the payment date only says from when that applies; without one it moves the due day. */
+  private send({ links = [] }: BillingPlan, { newAmount, validFrom, paymentDate = '' }: Adjustment): Promise<object> {
+    const crsId = this.account.id();
+    if (newAmount) return this.prepaymentsService.updateLegacyAmount({ newAmount, validFrom, crsId }, links);
+    const dayOfMonth = toDate(paymentDate).getDate();
+    return this.prepaymentsService.updateDateLegacy({ dayOfMonth, crsId, validFrom: paymentDate }, links);
+  }
+
+  private async openSuccessModal(plan: BillingPlan, { newAmount, validFrom, credit }: Adjustment): Promise<void> {
+    const inputs = {
+      amount: newAmount || plan.nextAmount,
+      currency: plan.currency,
+      date: validFrom,
+      balance: newAmount ? credit?.absolute : undefined,
+      positiveBalance: credit !== undefined && credit.percentage >= 0,
+    };
+    const sheet = import('./success-message.modal').then((m) => m.LegacySuccessMessageModal);
+    const { closed } = await this.sheetService.open(sheet, { inputs, presenting: 'router' });
+    void closed.then(() => this.surveyService.showSurvey({ currentView: '/tabs/prepayments/legacy' }));
+  }
+}

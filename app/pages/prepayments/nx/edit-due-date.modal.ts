@@ -1,0 +1,65 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { IonModalToken } from '@ionic/angular/common';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ResourceLink } from '../../../services/general/helper.service';
+import { ModalService } from '../../../services/modal/modal.service';
+import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
+import { Sending } from '../../../shell/form/sending';
+import { TypedDirective } from '../../../shell/form/typed.directive';
+import { sheetCloser } from '../../../shell/sheet/sheet-closer';
+import { SheetComponent } from '../../../shell/sheet/sheet.component';
+
+export type DueDateResult = { hasSubmittedNewDate: false } | { hasSubmittedNewDate: true; newDayOfMonth: string };
+
+const icons: Partial<Record<string, string>> = { POWER: 'electricity', GAS: 'gas' };
+
+/** Moves the day of the month on which the deductions fall due. */
+@Component({
+  selector: 'edit-due-date',
+  imports: [FormEntryComponent, SheetComponent, TranslatePipe, TypedDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'edit-due-date.modal.html',
+  styleUrl: '../../../shell/sheet/sheet.css',
+})
+export class EditDueDateModal {
+  private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly modalService = inject(ModalService);
+  readonly productName = input<string>();
+  readonly division = input<string>();
+  readonly currentDueDate = input<number>();
+  readonly validFrom = input.required<string>();
+  readonly links = input.required<ResourceLink[]>();
+
+  protected readonly close = sheetCloser<DueDateResult>();
+  protected readonly sending = new Sending('Failed to save the new due date!');
+  protected readonly icon = computed(() => icons[this.division() ?? '']);
+  protected readonly days = Array.from({ length: 31 }, (_, day) => `${day + 1}`.padStart(2, '0'));
+  protected readonly selectedDayOfMonth = signal('');
+  protected readonly isNewDate = computed(
+    () => this.selectedDayOfMonth() !== '' && Number(this.selectedDayOfMonth()) !== Number(this.currentDueDate()),
+  );
+
+  constructor() {
+    // The page learns of the change by the way this sheet closes, so a swipe or a tap beside it has to wait.
+    inject(IonModalToken).canDismiss = async (_, role) => !role || !this.sending.busy();
+  }
+
+  protected cancel(): void {
+    if (!this.sending.busy()) void this.close({ hasSubmittedNewDate: false });
+  }
+
+  protected saveDueDate(): Promise<void> {
+    const dayOfMonth = this.selectedDayOfMonth();
+    return this.sending.run({
+      ready: () => this.isNewDate(),
+      send: () => this.prepaymentsService.updateDateNX({ dayOfMonth, validFrom: this.validFrom() }, this.links()),
+      saved: () => this.close({ hasSubmittedNewDate: true, newDayOfMonth: dayOfMonth }),
+      failed: () => {
+        this.prepaymentsService.getNx(false, this.links());
+        const title = 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED_DUE_DATE';
+        return this.modalService.showError('prepayments', { title, withContact: false });
+      },
+    });
+  }
+}

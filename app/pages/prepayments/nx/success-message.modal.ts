@@ -1,0 +1,54 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/common';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CommunicationService } from '../../../services/customerdata/communication.service';
+import { SheetService } from '../../../services/modal/sheet.service';
+import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
+import { sheetCloser } from '../../../shell/sheet/sheet-closer';
+import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { TappableDirective } from '../../../shell/tappable/tappable.directive';
+import { openDeliveryChannel } from '../../profile/delivery-channel/open-delivery-channel';
+import type { Amount } from '../amount/amount-rules';
+import { EurosPipe } from '../amount/euros.pipe';
+
+/** Confirms a new amount or due day. Whoever gets the letter about it by post is offered e-mail. */
+@Component({
+  selector: 'app-success-message',
+  imports: [DatePipe, EurosPipe, FormEntryComponent, IonFooter, SheetComponent, TappableDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'success-message.modal.html',
+  styleUrl: '../../../shell/sheet/sheet.css',
+  styles: 'a { font-weight: bold; text-decoration: underline; }',
+})
+export class NxSuccessMessageModal {
+  private readonly nav = inject(NavController);
+  private readonly sheetService = inject(SheetService);
+  readonly type = input.required<'amount' | 'date'>();
+  readonly newAmount = input<Amount>();
+  readonly currency = input('');
+  readonly newDueDate = input<number>();
+  readonly oldDueDate = input<number>();
+  readonly validFromDate = input<string>();
+  readonly communicationChannel = input<string>();
+
+  protected readonly close = sheetCloser();
+  protected readonly texts = computed(
+    () => `MY_PREPAYMENTS.MODAL.ZRB.${this.type() === 'date' ? 'DUE_DATE' : 'NEW_AMOUNT'}.`,
+  );
+  private readonly commPrefs = toSignal(inject(CommunicationService).commPrefs, { requireSync: true });
+  /** Until the customer takes the offer. */
+  protected readonly byPost = computed(
+    () => (this.commPrefs().data?.communicationChannel ?? this.communicationChannel()) === 'POSTMAIL',
+  );
+
+  protected async leaveFor(path: string, state?: object): Promise<void> {
+    await Promise.all([this.close(), this.nav.navigateRoot(path, { state })]);
+  }
+
+  protected editChannel(): Promise<void> {
+    return openDeliveryChannel(this.sheetService, 'NX');
+  }
+}

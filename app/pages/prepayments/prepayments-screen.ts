@@ -1,0 +1,108 @@
+import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter, type Observable } from 'rxjs';
+import { AppEvents } from '../../platform/app-events';
+import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
+import type { AccountType } from '../../services/contract/contract-account';
+import type { LoadState } from '../../services/general/cached-load';
+import type { ResourceLink } from '../../services/general/helper.service';
+import {
+  TrackingCategory,
+  TrackingEvent,
+  TrackingId,
+  TrackingPageName,
+} from '../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
+import { type BillingPlan, getDeductions } from '../../services/prepayments/billing-plan';
+import { fromCents, toCents } from '../../services/prepayments/money';
+import { ReviewService } from '../../services/review/review.service';
+import { pageAccount, type PageAccount } from '../../shell/page/page-account';
+import type { Amount } from './amount/amount-rules';
+
+export interface PrepaymentsNavigationState {
+  /** The place of the deduction to open. */
+  expandAccordion?: number;
+}
+
+/** What the prepayment pages of both backends know and do alike. */
+export class PrepaymentsScreen {
+  private readonly prepaymentsProvider = inject(PrepaymentsProvider);
+  private readonly trackingService = inject(TrackingService);
+  private readonly modalService = inject(ModalService);
+  readonly account: PageAccount;
+  readonly plans: Signal<LoadState<BillingPlan[]>>;
+  /** The one that can be changed. */
+  readonly plan = computed(() => this.plans().data.at(0));
+  readonly deductions = computed(() => getDeductions(this.plans().data));
+  readonly expandAccordion = signal(-1);
+  /** Remote configuration says for which kinds of energy the amount can be changed. */
+  readonly showAdjustPrepayment = toSignal(this.prepaymentsProvider.showAdjustPrepaymentSubject, { requireSync: true });
+
+  constructor(
+    private readonly type: AccountType,
+    plans: Observable<LoadState<BillingPlan[]>>,
+    private readonly getData: (force: boolean, links: ResourceLink[]) => void,
+  ) {
+    this.plans = toSignal(plans, { requireSync: true });
+    this.account = pageAccount({
+      type,
+      pageName: TrackingPageName.BILLINGPLAN,
+      load: ({ links }) => {
+        getData(true, links);
+        this.checkAdjustPrepayment();
+      },
+    });
+    inject(AppEvents)
+      .activeChanged.pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.checkAdjustPrepayment());
+    this.followNavigation();
+  }
+
+  /** Learning that less would do is a good moment to ask for a rating. */
+  askForReviewBelow(recommended: Signal<number | undefined>): void {
+    const reviewService = inject(ReviewService);
+    const paysTooMuch = computed(() => (recommended() ?? Infinity) < Math.floor(this.plan()?.nextAmount ?? 0));
+    effect(() => paysTooMuch() && untracked(() => void reviewService.requestReview()));
+  }
+
+  trackChange(before: number, after: Amount, scheduleChange: boolean): void {
+    const difference = fromCents(toCents(before) - toCents(Number(after)));
+    void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
+      category: TrackingCategory.CONVERSION,
+      journey_id: TrackingId.BILLING_PLAN_CHANGE,
+      tool_id: TrackingId.BILLING_PLAN_CHANGE,
+      element_id: TrackingId.BILLING_PLAN_CHANGE,
+      step_id: TrackingId.BILLING_PLAN_CHANGE,
+      amount_change: difference ? 'yes' : 'no',
+      schedule_change: scheduleChange ? 'yes' : 'no',
+      difference,
+    });
+  }
+
+  /** Brings back the plan as it was. After a switch of account the new one is loading already. */
+  showFailure(sameAccount: boolean): Promise<void> {
+    if (sameAccount) this.getData(false, this.account.links());
+    return this.modalService.showError('prepayments', { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED' });
+  }
+
+  /** A page that waits in its tab while the other backend's account is selected has no say. */
+  private checkAdjustPrepayment(): void {
+    if (this.plans().status === 'INIT') return;
+    const energyTypes = this.account.contract()?.energytypes ?? [];
+    this.prepaymentsProvider.checkIfAdjustPrepaymentShouldBeShown(energyTypes, this.type);
+  }
+
+  /** The page may have been waiting in its tab. The load draws the list anew, with that deduction open. */
+  private followNavigation(): void {
+    const router = inject(Router);
+    router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
+      if (!(event instanceof NavigationEnd) || !event.urlAfterRedirects.includes('/prepayments')) return;
+      const state: PrepaymentsNavigationState | undefined = router.currentNavigation()?.extras.state;
+      if (typeof state?.expandAccordion !== 'number') return;
+      this.expandAccordion.set(state.expandAccordion);
+      this.account.reload();
+    });
+  }
+}

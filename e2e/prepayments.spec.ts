@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import type { Control } from '../sandbox/control';
+import { day } from '../sandbox/day';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+async function openPrepayments(page: Page, customer: string): Promise<void> {
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, customer);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.locator('ion-tab-bar').getByText('Abschlag').click();
+}
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const submit = (page: Page) => page.getByRole('button', { name: 'Abschlag anpassen' });
+const amount = (page: Page) => page.locator('app-amount-entry').getByRole('textbox');
+const stay = (page: Page) => page.getByText('Auf der Abschlag-Seite bleiben').click();
+const changes = async (control: Control, path: string) =>
+  (await control.requests(path)).filter(({ method }) => method !== 'GET').map(({ body }) => body);
+
+test.describe('on the newer platform', () => {
+  test('a customer changes the amount within the limits, by field and by slider', async ({ page, control }) => {
+    const limits = { billingplanlimitcheck: { minValue: 12.4, maxValue: 250.9 } };
+    await control.customer('nx', { nx: [{ resources: { ...limits, billingplansV2: [{ nextAmount: 85.5 }] } }] });
+    await control.remoteConfig('validFromDateRange', 21);
+    await openPrepayments(page, 'nx');
+    await expect(shown(page, 'Aktueller Abschlag: 85,50 €')).toBeVisible();
+    const slider = page.getByRole('slider');
+    await expect(slider).toHaveAttribute('aria-valuetext', '86');
+    await expect(amount(page)).toHaveValue('85');
+
+    await amount(page).fill('12');
+    await expect(shown(page, 'Der Betrag muss größer gleich 13 € sein.')).toBeVisible();
+    await expect(submit(page)).toBeDisabled();
+    await amount(page).fill('251');
+    await expect(shown(page, 'Der Betrag muss kleiner gleich 250 € sein.')).toBeVisible();
+    await amount(page).fill('120');
+    await amount(page).press(',');
+    await expect(amount(page)).toHaveValue('120');
+    await expect(slider).toHaveAttribute('aria-valuetext', '120');
+    await slider.press('ArrowRight');
+    await slider.press('ArrowRight');
+    await expect(amount(page)).toHaveValue('122');
+
+    await submit(page).dblclick();
+    await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();
+    await expect(shown(page, 'Meine Online Kommunikation')).toBeVisible();
+    await stay(page);
+    await expect(shown(page, 'Aktueller Abschlag: 122 €')).toBeVisible();
+    await expect(submit(page)).toBeDisabled();
+    expect(await changes(control, 'billingplansV2')).toEqual([{ newAmount: '122', validFrom: day(21) }]);
+  });
+
+  test('a customer moves the due day, at the second try', async ({ page, control, allowError }) => {
+    allowError(/Failed to save the new due date/);
+    await openPrepayments(page, 'nx');
+    await page.getByText('Fälligkeit bearbeiten').dblclick();
+    const save = page.getByRole('button', { name: 'Speichern' });
+    const choose = async (dayOfMonth: string) => {
+      await page.getByRole('combobox').click();
+      await page.getByRole('option', { name: dayOfMonth }).click();
+    };
+    await choose('15');
+    await expect(save).toBeDisabled();
+    await choose('05');
+    await control.answer({ method: 'PUT', path: 'billingplansV2', status: 500 });
+    await save.click();
+    await expect(shown(page, 'Leider konnte Ihr Fälligkeitsdatum nicht angepasst werden')).toBeVisible();
+    await page.locator('error-modal nuvra-ui-button').click();
+    await save.click();
+    await expect(shown(page, 'vom 15. auf den 5. des Monats geändert')).toBeVisible();
+    await stay(page);
+    await expect(shown(page, 'Jeden 5. eines Monats')).toBeVisible();
+    expect((await changes(control, 'billingplansV2')).at(-1)).toEqual({ dayOfMonth: '05', validFrom: day(14) });
+  });
+
+  test('a fresh reading brings a recommendation, and the deductions unfold', async ({ page }) => {
+    await openPrepayments(page, 'landlord');
+    await expect(shown(page, /empfehlen wir, Ihren Abschlag auf \d+ € zu erhöhen/)).toBeVisible();
+    const deductions = page.locator('deductions').getByRole('button');
+    await expect(deductions).toHaveCount(3);
+    await shown(page, 'mehr anzeigen (9)').click();
+    await deductions.nth(1).click();
+    await deductions.nth(4).click();
+    await expect(page.locator('#deductionAccordionElement4')).toContainText(/Betrag:\s\d+,00 €\s*Status:\sOffen/);
+    await shown(page, 'weniger anzeigen').click();
+    await shown(page, 'mehr anzeigen').click();
+    await expect(deductions.nth(1)).toHaveAttribute('aria-expanded', 'true');
+    await expect(deductions.nth(4)).toHaveAttribute('aria-expanded', 'false');
+  });
+
+  test('a refused amount leaves the plan as it was', async ({ page, control, allowError }) => {
+    allowError(/Failed to submit new amount/);
+    await openPrepayments(page, 'nx');
+    await amount(page).fill('100');
+    await control.answer({ method: 'PUT', path: 'billingplansV2', status: 500 });
+    await submit(page).click();
+    await expect(shown(page, 'Leider konnte Ihr Abschlag nicht angepasst werden')).toBeVisible();
+    await page.locator('error-modal nuvra-ui-button').click();
+    await expect(shown(page, 'Aktueller Abschlag: 78 €')).toBeVisible();
+    await expect(page.locator('app-nx-prepayments ion-content')).toHaveAttribute('aria-busy', 'false');
+  });
+});
+
+test.describe('on the older backend', () => {
+  test('a customer sees how the year would end, and changes the amount from a later month', async ({
+    page,
+    control,
+  }) => {
+    await openPrepayments(page, 'arrears');
+    const suggested = /auf (\d+) €/.exec(await shown(page, 'AbschlagsCheck: Aufgrund').innerText())![1]!;
+    await expect(shown(page, 'Voraussichtliche Nachzahlung')).toBeVisible();
+    await expect(shown(page, 'Schade.')).toBeVisible();
+    await expect(submit(page)).toBeDisabled();
+    await amount(page).fill(suggested);
+    await expect(shown(page, 'Super.')).toBeVisible();
+    await amount(page).fill('200');
+    await expect(shown(page, 'Voraussichtliches Guthaben')).toBeVisible();
+    await page.getByRole('combobox').click();
+    const later = page.getByRole('option').nth(1);
+    const date = await later.evaluate((option: HTMLOptionElement) => option.label);
+    await later.click();
+    await submit(page).dblclick();
+    await expect(shown(page, `Ihr neuer Abschlag von 200 € gilt ab dem ${date}`)).toBeVisible();
+    await expect(shown(page, /^ca\. [\d.]+,\d\d € Guthaben$/)).toBeVisible();
+    await stay(page);
+    await expect(amount(page)).toHaveValue('200');
+    const validFrom = date.split('.').reverse().join('-');
+    expect(await changes(control, 'changeamount')).toEqual([{ newAmount: '200', validFrom, crsId: '400733105' }]);
+  });
+
+  test('a payment date without an amount moves the due day', async ({ page, control }) => {
+    await control.customer('legacy', { legacy: [{ resources: { billingplanPermissions_v2: { amountMin: 0 } } }] });
+    await openPrepayments(page, 'legacy');
+    await amount(page).fill('');
+    await expect(submit(page)).toBeDisabled();
+    const pick = (offset: number) =>
+      page.getByRole('textbox', { name: 'Zahlungstermin' }).fill(day(offset).split('-').reverse().join('.'));
+    await pick(-1);
+    await expect(shown(page, 'Bitte geben Sie ein Datum ab heute an.')).toBeVisible();
+    await expect(submit(page)).toBeDisabled();
+    await pick(9);
+    await page.keyboard.press('Escape');
+    await submit(page).click();
+    await stay(page);
+    const dayOfMonth = Number(day(9).slice(8));
+    expect(await changes(control, 'changedueday')).toEqual([{ dayOfMonth, crsId: '400871236', validFrom: day(9) }]);
+  });
+
+  for (const [infoCodeOfDisallowance, text] of [
+    ['ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_MESSAGE_BP_JVL', 'vereinbarten Jahresvorausleistung'],
+    ['<b>NEW</b>', 'MY_PREPAYMENTS.CODE.<b>NEW</b>'],
+  ] as const)
+    test(`the refusal ${infoCodeOfDisallowance} is told in place of the form`, async ({ page, control }) => {
+      const billingplanPermissions_v2 = { allowChange: false, infoCodeOfDisallowance };
+      await control.customer('legacy', { legacy: [{ resources: { billingplanPermissions_v2 } }] });
+      await openPrepayments(page, 'legacy');
+      await expect(shown(page, text)).toBeVisible();
+      await expect(submit(page)).toBeHidden();
+    });
+});
