@@ -1,6 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
 import { filter } from 'rxjs';
+import { preloadDelay } from './app.routes';
+import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
 import { StartUp } from './start-up';
 
 /** The frame of all pages. */
@@ -23,6 +25,9 @@ export class AppComponent {
 
   /** The start page shows a still screen until the first page stands. */
   protected removeFirstScreen(): void {
-    document.getElementById('start')?.remove();
+    const firstScreen = document.getElementById('start');
+    if (!firstScreen) return;
+    firstScreen.remove();
+    setTimeout(() => void preloadErrorSheet(), preloadDelay);
   }
 }

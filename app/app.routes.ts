@@ -20,11 +20,14 @@ export const routes: Routes = [
   { path: '**', redirectTo: 'login' },
 ];
 
-/** Fetches the pages' code once the first screen can be used: at once it would delay the login button. */
+/** Milliseconds from the first screen until more code is fetched: at once it would delay the login button. */
+export const preloadDelay = 3000;
+
+/** Fetches the pages' code once the first screen can be used. */
 @Injectable({ providedIn: 'root' })
 export class PreloadLater implements PreloadingStrategy {
   preload(_route: Route, load: () => Observable<unknown>): Observable<unknown> {
-    return timer(3000).pipe(
+    return timer(preloadDelay).pipe(
       switchMap(load),
       catchError(() => EMPTY), // asked for again when the page is opened
     );

@@ -26,3 +26,30 @@ test('a customer confirms a contract signed on the web, and sees it', async ({ p
   await page.getByTestId('save-login-options').click();
   await expect(page.getByTestId('greeting')).toBeVisible();
 });
+
+test('a cleared postcode is not sent, and a refusal without words is told all the same', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/Failed to validate Location/);
+  await page.goto('/?ionic:animated=false');
+  await chooseCustomer(page, 'pending');
+  const field = page.getByRole('textbox', { name: 'Postleitzahl, Ort' });
+  const send = page.getByRole('button', { name: 'Absenden' });
+  const choose = async () => {
+    await field.fill('04109');
+    await page.getByRole('button', { name: '04109 Leipzig' }).click();
+    await expect(send).toBeEnabled();
+  };
+  await choose();
+  await field.click();
+  await page.getByTestId('location').getByRole('button').click();
+  await expect(field).toHaveValue('');
+  await expect(send).toBeDisabled();
+
+  await choose();
+  await control.answer({ method: 'POST', path: '/autoregistration', status: 502, body: '<html>Bad Gateway</html>' });
+  await send.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Es ist ein Fehler aufgetreten.' })).toBeVisible();
+});

@@ -48,3 +48,19 @@ test('what stands as a page of its own leads back', async ({ page }) => {
     await expect(page).toHaveURL(/\/tabs\/menu\/settings$/);
   }
 });
+
+test('Enter pressed twice takes the second factor away once, and the page stays', async ({ page, control }) => {
+  await control.customer('nx', { mfa: { hasMfaMethodRegistered: true, enabled: true } });
+  await page.goto('/');
+  await signIn(page, 'nx');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await goTo(page, '/playground');
+  await page.getByText('2-FA deaktivieren').click();
+  await expect(page.locator('ion-modal')).toHaveAttribute('data-phase', 'open');
+  await page.getByRole('button', { name: 'Jetzt deaktivieren' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('wurde erfolgreich deaktiviert')).toBeVisible();
+  await expect(page.getByText('Jetzt deaktivieren')).toBeHidden();
+  expect((await control.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+  await expect(page).toHaveURL(/\/playground$/);
+});

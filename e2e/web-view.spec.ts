@@ -48,3 +48,16 @@ test('a customer whom the site has nothing to show is told, and led back', async
   await expect(page.locator('error-modal')).toBeVisible();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);
 });
+
+test('the question whether to leave goes with a site that never came', async ({ page }) => {
+  await page.clock.install();
+  await start(page, 'legacy');
+  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
+  await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await expect(page.locator('app-leave-web-view')).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await expect(page.locator('error-modal')).toBeVisible();
+  await expect(page.locator('app-leave-web-view')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/dashboard\/legacy$/);
+});

@@ -7,9 +7,11 @@ import { InformationBannerComponent } from '../../shell/information-banner/infor
   selector: 'app-coming',
   imports: [IonContent, InformationBannerComponent],
   template: `
-    <ion-content class="ion-padding">
-      <nuvra-information-banner />
-      <p>Dieser Bereich steht Ihnen bald zur Verfügung.</p>
+    <ion-content>
+      <div class="page">
+        <nuvra-information-banner />
+        <p>Dieser Bereich steht Ihnen bald zur Verfügung.</p>
+      </div>
     </ion-content>
   `,
 })

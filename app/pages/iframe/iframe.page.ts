@@ -27,7 +27,7 @@ import {
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
-import { SheetService } from '../../services/modal/sheet.service';
+import { type Sheet, SheetService } from '../../services/modal/sheet.service';
 import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
@@ -71,6 +71,7 @@ export class IframePage implements OnDestroy {
   protected readonly account = toSignal(this.contractAccountService.selectedContractAccount, { requireSync: true });
   protected readonly pageLoading = signal(true);
   private processType: ProcessType = 'PRODUCT_SWITCH';
+  private leaveSheet?: Promise<Sheet<boolean>>;
   /** The page stands still, so that its content can be measured. */
   private readonly entered = new ReplaySubject<void>(1);
 
@@ -86,11 +87,7 @@ export class IframePage implements OnDestroy {
       .subscribe((url) => url && this.open(url));
     timer(patience)
       .pipe(takeUntilDestroyed())
-      .subscribe(() => {
-        if (!this.pageLoading()) return;
-        void this.goBack();
-        void this.modalService.showError();
-      });
+      .subscribe(() => this.pageLoading() && void this.giveUp());
   }
 
   ionViewWillEnter(): void {
@@ -126,12 +123,12 @@ export class IframePage implements OnDestroy {
   private async shouldWebViewSwitch(): Promise<boolean> {
     this.webview.hide();
     const sheet = import('./leave-web-view.modal').then((m) => m.LeaveWebViewModal);
-    const { closed } = await this.sheetService.open<boolean>(sheet, {
+    this.leaveSheet = this.sheetService.open<boolean>(sheet, {
       inputs: { processType: this.processType },
       cssClass: 'nuvra-half-modal',
       backdropDismiss: false,
     });
-    const { data } = await closed;
+    const { data } = await (await this.leaveSheet).closed;
     const leave = data === true;
     if (leave) this.productSwitchService.hideLeaveProductSwitchViewModal = true;
     else this.webview.show();
@@ -159,6 +156,12 @@ export class IframePage implements OnDestroy {
   private open(url: string): void {
     this.webview.onPageLoaded(() => this.pageLoading.set(false));
     void this.webview.open({ url, element: this.webviewEl().nativeElement });
+  }
+
+  private async giveUp(): Promise<void> {
+    await (await this.leaveSheet)?.close();
+    await this.goBack();
+    await this.modalService.showError();
   }
 
   private goBack(): Promise<boolean> {

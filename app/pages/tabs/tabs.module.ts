@@ -1,5 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
+import { blankRoute } from '../../shell/page/begin-anew';
 import { guarded } from '../../shell/page/routes';
 import { coming } from '../coming/coming';
 import { TabsPage } from './tabs.page';
@@ -9,6 +10,7 @@ const routes: Routes = [
     path: '',
     component: TabsPage,
     children: [
+      blankRoute,
       guarded('mfa-set-up', () => import('../mfa/set-up/mfa-set-up.module').then((m) => m.MfaSetUpPageModule)),
       guarded('mfa-info', () => import('../mfa/info/mfa-info.module').then((m) => m.MfaInfoPageModule)),
       guarded('mfa-deactivate', () =>

@@ -3,6 +3,7 @@ import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { initialize } from '@ionic/core/components';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone } from '../../test/phone';
+import { RemoteConfigService } from '../firebase/firebase.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from './modal.service';
@@ -75,6 +76,16 @@ describe('sheets', () => {
     await closeTop();
     await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
     history.back();
+  });
+
+  test('that lock the app for a maintenance follow the error sheet that was open', async () => {
+    const maintenance = { enabled: true, title: 'Wartung' };
+    vi.spyOn(TestBed.inject(RemoteConfigService), 'getFirebaseValue').mockResolvedValue(maintenance);
+    await service.showError(undefined, { title: 'Offline' });
+    await service.getMaintenanceModalConfigFromFirebase();
+    expect(titles()).toEqual(['Offline']);
+    await closeTop();
+    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
   });
 
   test('of different kinds stand on one another, and close from the top', async () => {

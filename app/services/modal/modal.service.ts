@@ -72,6 +72,8 @@ export class ModalService {
   infoModalVisible = false;
   appUpdateModalVisible = false;
   successModalVisible = false;
+  /** The notice of a maintenance that locks the app, while another error sheet has its place. */
+  private waitingNotice?: ErrorModalOptions;
 
   /** With a piece of an address the sheet opens only while the app shows such a page. */
   showError(urlFragment?: string, options?: ErrorModalOptions, closable = true, place: Presenting = 'top') {
@@ -92,17 +94,17 @@ export class ModalService {
       const inputs = options && withAllFields(options);
       const modal = await this.sheetService.create(sheet, { inputs, cssClass: halfModal, presenting });
       if (urlFragment && !location.href.includes(urlFragment)) {
-        owner.modalVisible = false;
+        this.release(owner);
         modal.remove();
         return;
       }
       void modal.onDidDismiss().then(() => {
-        owner.modalVisible = false;
+        this.release(owner);
         if (!closable) void this.presentError(owner, undefined, options, false);
       });
       await modal.present();
     } catch (error) {
-      owner.modalVisible = false;
+      this.release(owner);
       throw error;
     }
   }
@@ -175,13 +177,23 @@ export class ModalService {
       });
       const { enabled, userCanUseApp = false, title, description, duration } = config;
       this.maintenanceOngoing.next(enabled === true && !userCanUseApp);
+      this.waitingNotice = undefined;
       if (enabled !== true) return;
       const texts = { title, description, subTitle: duration || undefined };
-      const reload = { reloadButton: true, reloadFunction: reloadApp };
-      await this.showError(undefined, { ...texts, ...reload, withContact: false }, userCanUseApp);
+      const notice = { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false };
+      if (this.modalVisible && !userCanUseApp) this.waitingNotice = notice;
+      else await this.showError(undefined, notice, userCanUseApp);
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Wartungsmodal aus der Remote Config.', error);
     }
+  }
+
+  private release(owner: ErrorSheetOwner): void {
+    owner.modalVisible = false;
+    const notice = this.waitingNotice;
+    if (!notice || this.modalVisible) return;
+    this.waitingNotice = undefined;
+    void this.showError(undefined, notice, false);
   }
 
   private async openInformation(infoModalConfig: InformationModalConfig): Promise<Sheet<boolean> | undefined> {

@@ -10,6 +10,7 @@ import { LookupService } from '../../services/contract/lookup.service';
 import { ResetService } from '../../services/general/reset.service';
 import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
+import { beginAnew } from '../page/begin-anew';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 import { ContractCardComponent } from './contract-card.component';
@@ -100,6 +101,7 @@ export class ContractSelectionModal {
     const redirect = this.getRedirectUrl(target);
     if (redirect !== target) await this.nav.navigateBack(redirect, { state: {} });
     else if (target !== url) await this.nav.navigateRoot(target, { state: {} });
+    else await beginAnew(this.nav, url);
     this.track(TrackingEvent.SUBMIT, { ...this.count(), category: TrackingCategory.CONVERSION, condition: type });
   }
 

@@ -13,13 +13,16 @@ import { SheetComponent } from '../sheet/sheet.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <nuvra-ui-headline scheme="turquoise" size="h4" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.TITLE' | translate" />
-      <p>{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.TEXT' | translate }}</p>
-      <nuvra-ui-steps vertical-mobile [activeStep]="1">
-        @for (step of ['PROCESS', 'CHECK', 'DONE']; track step) {
-          <nuvra-ui-step pictogram="contract" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.' + step | translate" />
-        }
-      </nuvra-ui-steps>
+      <!-- nothing in it takes the focus, and the keyboard has to scroll it -->
+      <div tabindex="0">
+        <nuvra-ui-headline scheme="turquoise" size="h4" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.TITLE' | translate" />
+        <p>{{ 'PRODUCT_SWITCH.MODAL.SUCCESS.TEXT' | translate }}</p>
+        <nuvra-ui-steps vertical-mobile [activeStep]="1">
+          @for (step of ['PROCESS', 'CHECK', 'DONE']; track step) {
+            <nuvra-ui-step pictogram="contract" [text]="'PRODUCT_SWITCH.MODAL.SUCCESS.STEPS.' + step | translate" />
+          }
+        </nuvra-ui-steps>
+      </div>
       <ion-footer class="ion-no-border">
         <nuvra-ui-button
           full-width-on-mobile

@@ -26,15 +26,7 @@ import { pageEvent } from './page-event';
       }
     </ion-content>
   `,
-  styles: `
-    :host {
-      display: contents;
-    }
-
-    ion-content {
-      --padding-top: var(--ion-safe-area-top, 0px);
-    }
-  `,
+  styles: ':host { display: contents; }',
 })
 export class NeutralPageComponent {
   protected readonly nothingToShow = inject(ContractAccountService).nothingToShow.asReadonly();

@@ -1,0 +1,21 @@
+/** The elements and icons that the error sheet places. */
+const elements = `
+  <nuvra-ui-icon name="alert"></nuvra-ui-icon>
+  <nuvra-ui-icon name="reload"></nuvra-ui-icon>
+  <nuvra-ui-headline></nuvra-ui-headline>
+  <nuvra-ui-button></nuvra-ui-button>
+  <nuvra-ui-link hide-icon></nuvra-ui-link>`;
+
+/** The sheet that tells of a lost connection can't be fetched by then, so all it needs is fetched before. */
+export async function preloadErrorSheet(): Promise<void> {
+  // an element fetches its code when the first of its kind stands in the page
+  const unseen = Object.assign(document.createElement('div'), { hidden: true, innerHTML: elements });
+  document.body.append(unseen);
+  // what fails is asked for again when the sheet opens
+  await Promise.allSettled([
+    import('./error.modal'),
+    import('@ionic/angular/modal-controller'),
+    ...[...unseen.children].map(async (element) => (element as HTMLNuvraUiIconElement).componentOnReady()),
+  ]);
+  unseen.remove();
+}

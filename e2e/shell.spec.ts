@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { goTo } from './go-to';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+async function openMore(page: Page, customer: string): Promise<void> {
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, customer);
+  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await expect(page.getByTestId('logout')).toBeVisible();
+}
+
+test('a tap beside a sheet closes it', async ({ page }) => {
+  await openMore(page, 'nx');
+  await page.getByTestId('logout').click();
+  await expect(page.locator('ion-modal')).toHaveAttribute('data-phase', 'open');
+  await page.mouse.click(195, 50);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/tabs\/menu$/);
+});
+
+test('names from the backend show as they are written', async ({ page, control }) => {
+  const companyName = 'Meier & <Söhne> <a href="/x">Link</a>';
+  await control.customer('nx', { nx: [{ billingAddressCustomerName: { companyName }, productName: 'Strom <Öko>' }] });
+  await openMore(page, 'nx');
+  await expect(page.getByText('Strom <Öko>').filter({ visible: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await expect(page.getByTestId('greeting')).toContainText(companyName);
+});
+
+test('a switch that keeps the address begins the tab anew', async ({ page }) => {
+  await openMore(page, 'both');
+  await page.getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.locator('app-menu')).toBeHidden();
+  await page.locator('app-settings').getByTestId('contract-header').click();
+  await page.getByTestId('contract').filter({ hasText: 'Erdgas' }).click();
+  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
+  await expect(page.locator('app-menu')).toHaveCount(0);
+  await expect(page.locator('app-settings').getByText('400 655 019')).toBeVisible();
+  await expect(page).toHaveURL(/\/menu\/settings$/);
+  await page.locator('app-settings nuvra-back-button button').click();
+  await expect(page.getByText('Nuvra Erdgas Klassik').filter({ visible: true })).toBeVisible();
+});
+
+test('a small phone has room for the header and the settings', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openMore(page, 'legacy');
+  await goTo(page, '/tabs/menu/settings');
+  const settings = page.locator('app-settings');
+  await expect(settings.getByText('Feedback & Bewertung')).toBeVisible();
+  expect((await settings.getByTestId('contract-header').boundingBox())?.height).toBe(56);
+  const area = settings.locator('ion-content .inner-scroll');
+  expect(await area.evaluate(({ scrollWidth }) => scrollWidth)).toBe(320);
+});
