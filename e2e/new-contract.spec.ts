@@ -49,7 +49,7 @@ test('a cleared postcode is not sent, and a refusal without words is told all th
   await expect(send).toBeDisabled();
 
   await choose();
-  await control.answer({ method: 'POST', path: '/autoregistration', status: 502, body: '<html>Bad Gateway</html>' });
+  await control.answer({ method: 'POST', path: '/autoregistration/v1', status: 502, body: '<html>Bad Gateway</html>' });
   await send.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Es ist ein Fehler aufgetreten.' })).toBeVisible();
 });

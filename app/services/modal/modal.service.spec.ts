@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { initialize } from '@ionic/core/components';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { later } from '../../test/later';
 import { startPhone } from '../../test/phone';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { LoggingService } from '../general/logging.service';
@@ -52,6 +53,17 @@ describe('sheets', () => {
     button.click();
     expect(await sheet.closed).toMatchObject({ data: true });
     expect(titles()).toEqual(['Darunter']);
+  });
+
+  test('lie in the order in which they were asked for, whichever loads first', async () => {
+    const { ReviewModal } = await import('../../shell/modals/review.modal');
+    await import('../../shell/modals/error.modal');
+    const code = later<typeof ReviewModal>();
+    const opened = [sheets.open(code.promise), service.showError()];
+    await sheets.getTop();
+    setTimeout(() => code.give(ReviewModal));
+    await Promise.all(opened);
+    expect(titles()).toEqual(['REVIEW.TITLE', 'ERROR.LABEL']);
   });
 
   test('that demand an update are closed by nothing', async () => {
