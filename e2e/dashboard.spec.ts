@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { signIn } from './sign-in';
+import { chooseCustomer, signIn } from './sign-in';
 import { expect, test } from './test';
 
 const tile = (page: Page, key: string) => page.getByTestId(`tile-${key}`);
@@ -110,4 +110,29 @@ test('greeting and placeholders wait for neither chart nor slider, and nothing j
   await expect(tile(page, 'CONSUMPTION').locator('canvas[width]')).toBeAttached();
   expect((await shifts.jsonValue()).reduce((sum, value) => sum + value, 0)).toBeLessThan(0.1);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+test('a pop-up waits for the question how to keep the login, and comes back until it is answered', async ({
+  page,
+  control,
+}) => {
+  const popUp = page.locator('app-oko');
+  const pull = () => page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
+  await page.goto('/?ionic:animated=false');
+  await chooseCustomer(page, 'campaigns');
+  await expect(tile(page, 'METER')).toContainText('kWh');
+  await expect(popUp).toHaveCount(0);
+  await page.getByTestId('save-login-options').click();
+  await expect(popUp).toBeVisible();
+  await page.waitForFunction(() => document.activeElement?.closest('ion-modal:has(app-oko)'));
+  await page.keyboard.press('Escape');
+  await expect(popUp).toHaveCount(0);
+
+  await pull();
+  await popUp.getByText('Nein, danke').click();
+  await expect(popUp).toHaveCount(0);
+  await control.customer('campaigns', { nx: [{ resources: { meterhistory: [{ readingResult: 9999 }] } }] });
+  await pull();
+  await expect(tile(page, 'METER')).toContainText('9.999 kWh');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
 });

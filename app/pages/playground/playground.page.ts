@@ -29,6 +29,11 @@ export class PlaygroundPage {
   private readonly places = ['14467 Potsdam', '14469 Potsdam', '28195 Bremen'];
   protected readonly suggestions = signal<string[]>([]);
   protected readonly place = signal('');
+  protected readonly cards = [
+    { period: '2022', amount: '48,20 €', due: 'am 15.02.2023 fällig' },
+    { period: '2021', amount: '12,75 €', due: 'am 15.02.2022 fällig' },
+    { period: '2020', amount: '103,10 €', due: 'am 15.02.2021 fällig' },
+  ];
   protected readonly months = ['Januar', 'Februar', 'März', 'April', 'Mai'];
   protected readonly shownMonths = signal(3);
 

@@ -100,7 +100,7 @@ export class LegacyDashboardPage {
   );
 
   constructor() {
-    reportLogin();
+    reportLogin().subscribe();
     // each contract names the address of its consumption
     this.contractService.legacy.pipe(takeUntilDestroyed()).subscribe(({ status, data }) => {
       if (status === 'SUCCESS') this.consumptionService.getLegacy(true, data);

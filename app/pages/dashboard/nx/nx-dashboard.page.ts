@@ -33,6 +33,7 @@ import { getName } from '../names';
 import { reportLogin } from '../report-login';
 import { DashboardTilesComponent } from '../tiles/dashboard-tiles.component';
 import { UserInformationComponent } from '../user-information.component';
+import { initNBA } from './campaign-pop-ups';
 
 /** The start page of an account on the newer platform. */
 @Component({
@@ -105,7 +106,7 @@ export class NxDashboardPage {
   );
 
   constructor() {
-    reportLogin();
+    initNBA(reportLogin());
   }
 
   private fetchAdditionalContractData({ id, links }: ShownAccount): void {
