@@ -34,8 +34,10 @@ export function registration(world: World): Router {
       meter: `1ESM${contractId}`,
       readings: [1320, 905, 470],
     };
-    if (contractId.startsWith('4')) (customer.nx ??= []).push(nxAccount(supply));
-    else (customer.legacy ??= []).push(legacyAccount(supply));
+    // the number decides only for a customer whom both backends know: a session asks no other
+    const { nx, legacy } = customer;
+    if (nx && (!legacy || contractId.startsWith('4'))) nx.push(nxAccount(supply));
+    else legacy?.push(legacyAccount(supply));
     res.status(201).end();
   });
 

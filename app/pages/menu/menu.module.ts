@@ -7,12 +7,16 @@ import { MenuPage } from './menu.page';
 const routes: Routes = [
   { path: '', component: MenuPage },
   guarded('settings', () => import('../settings/settings.module').then((m) => m.SettingsPageModule)),
-  coming('my-contract'),
+  guarded('my-contract', () =>
+    import('../contract/my-contract/my-contract.module').then((m) => m.MyContractPageModule),
+  ),
   coming('nuvra-plus'),
   guarded('contact', () => import('../contact/contact.module').then((m) => m.ContactPageModule)),
   guarded('bank-details', () => import('../bankdetails/bankdetails.module').then((m) => m.BankdetailsPageModule)),
   coming('benefits'),
-  coming('add-contract'),
+  guarded('add-contract', () =>
+    import('../contract/add-contract/add-contract.module').then((m) => m.AddContractPageModule),
+  ),
   guarded('profile', () => import('../profile/profile.module').then((m) => m.ProfilePageModule)),
   guarded('iframe', () => import('../iframe/iframe.module').then((m) => m.IframePageModule)),
 ];

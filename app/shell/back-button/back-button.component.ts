@@ -1,6 +1,8 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
+import { previousPage } from '../../services/general/helper.service';
 import { EscapeHtmlPipe } from '../escape-html.pipe';
 
 /** The way back at the top of a page, with the page's headline. */
@@ -20,6 +22,7 @@ import { EscapeHtmlPipe } from '../escape-html.pipe';
 })
 export class BackButtonComponent {
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
   /** Where it leads; without one, to the page before. */
   readonly link = input<string>();
   /** Plain text. */
@@ -27,6 +30,7 @@ export class BackButtonComponent {
 
   protected async onNavigate(link: string | undefined): Promise<void> {
     if (link) await this.nav.navigateBack(link);
-    else if (!(await this.nav.pop())) this.nav.back(); // a tab's first page has none below it
+    // the first page of a tab has none below it, and must not stay behind in that tab
+    else if (!(await this.nav.pop())) await this.nav.navigateBack(previousPage(this.router), { replaceUrl: true });
   }
 }

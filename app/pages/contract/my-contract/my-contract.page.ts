@@ -1,0 +1,137 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, linkedSignal, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ConsumptionService } from '../../../services/consumption/consumption.service';
+import { fromLegacyContract, fromNxContract } from '../../../services/contract/contract';
+import { ContractService } from '../../../services/contract/contract.service';
+import { TariffService } from '../../../services/contract/tariff.service';
+import { AddressService } from '../../../services/customerdata/address.service';
+import { personalOffers } from '../../../services/deal/personal-offers';
+import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { getLink } from '../../../services/general/helper.service';
+import {
+  TrackingCategory,
+  TrackingEvent,
+  TrackingId,
+  TrackingPageName,
+} from '../../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../../services/general/tracking.service';
+import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
+import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
+import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { PriceBlockComponent } from '../prices/price-block.component';
+import { injectTexts } from '../../../services/general/texts';
+import { ContractAddressesComponent } from './contract-addresses.component';
+import { ContractLinksComponent } from './contract-links.component';
+import { ContractOffersComponent } from './contract-offers.component';
+import { termsOf } from './contract-terms';
+
+type Segment = 'contract' | 'delivery';
+
+/** The contract behind the selected account of either backend: terms, offers and prices, or its addresses. */
+@Component({
+  selector: 'app-my-contract',
+  imports: [
+    ContractAddressesComponent,
+    ContractLinksComponent,
+    ContractOffersComponent,
+    DealsSliderComponent,
+    EscapeHtmlPipe,
+    IonContent,
+    IonLabel,
+    IonSegment,
+    IonSegmentButton,
+    LiveChatModule,
+    PriceBlockComponent,
+    SharedComponentsModule,
+    TranslatePipe,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: 'my-contract.page.html',
+  styleUrl: 'my-contract.page.css',
+})
+export class MyContractPage {
+  private readonly contractService = inject(ContractService);
+  private readonly addressService = inject(AddressService);
+  private readonly consumptionService = inject(ConsumptionService);
+  private readonly tariffService = inject(TariffService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly text = injectTexts();
+  protected readonly featureProvider = inject(FeatureProvider);
+
+  protected readonly account = pageAccount({
+    pageName: TrackingPageName.CONTRACT,
+    load: (account) => this.fetchData(account),
+  });
+  protected readonly deals = personalOffers(TrackingPageName.CONTRACT);
+  protected readonly selectedSegmentContractDelivery = signal<Segment>('contract');
+  private readonly nx = toSignal(this.contractService.nx, { requireSync: true });
+  private readonly legacy = toSignal(this.contractService.legacy, { requireSync: true });
+
+  /** There is no contract to show until the customer has come over from the former supplier. */
+  protected readonly switching = computed(() => this.account.contract()?.deliveryStatus === 'SWITCH_TO_NUVRA');
+  /** Without its link a list would be pending for ever. */
+  protected readonly loading = computed(() => {
+    const [list, rel] = this.account.type() === 'NX' ? [this.nx(), 'contracts'] : [this.legacy(), 'contracts_v2'];
+    return list.status === 'PENDING' && !this.switching() && getLink(this.account.links(), rel) !== undefined;
+  });
+  protected readonly baseContracts = computed(() => {
+    if (this.account.type() === 'Legacy') return this.legacy().data.map(fromLegacyContract);
+    const own = this.nx()
+      .data.items.map(fromNxContract)
+      .find(({ id }) => `${id}` === this.account.id());
+    return own ? [own] : [];
+  });
+  protected readonly selectedContract = linkedSignal(() => this.baseContracts().at(0));
+  protected readonly terms = computed(() => {
+    const contract = this.selectedContract();
+    return contract ? termsOf(contract, this.text) : [];
+  });
+  protected readonly deliveryState = computed(() => {
+    const account = this.account.contract();
+    return this.text(account?.migratedThereforeReadOnly ? 'HISTORIC_DATA' : account?.deliveryStatus);
+  });
+
+  ionViewDidEnter(): void {
+    this.trackSelectedSegment(this.selectedSegmentContractDelivery(), TrackingId.DEFAULT);
+  }
+
+  protected changeSelection(chosen: unknown): void {
+    this.selectedContract.set(this.baseContracts().find(({ id }) => `${id}` === chosen));
+  }
+
+  protected segmentChangedContractDelivery({ detail }: CustomEvent<{ value?: unknown }>): void {
+    const segment = detail.value as Segment;
+    this.selectedSegmentContractDelivery.set(segment);
+    this.trackSelectedSegment(segment, TrackingId.CLICK);
+  }
+
+  private fetchData({ id, type, contract, links }: ShownAccount): void {
+    if (type === 'NX') {
+      this.addressService.getNXAdressData(true, links);
+      this.consumptionService.getNx(true, id);
+      this.tariffService.getNx(true, links);
+    } else {
+      this.addressService.getLegacyAddressData(true, links);
+    }
+    if (contract.deliveryStatus !== 'SWITCH_TO_NUVRA') this.contractService.getContracts(true, links, type);
+  }
+
+  private trackSelectedSegment(segment: Segment, condition: TrackingId): void {
+    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
+      category: TrackingCategory.INTERACTION,
+      journey_id: TrackingId.TAB_COMPONENT,
+      tool_id: TrackingId.TAB_COMPONENT,
+      element_id: TrackingId.TAB_COMPONENT,
+      step_id: TrackingId.TAB_LOAD,
+      condition,
+      link_text: segment === 'delivery' ? TrackingId.MY_CONTRACT_POINT_OF_CONSUMPTION : TrackingId.MY_CONTRACT_PRICES,
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import { inject, Injectable } from '@angular/core';
+import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { HttpService } from '../general/http.service';
+import { TokenService } from '../general/token.service';
+
+/** A contract's number, and what shows that it is the customer's. */
+export interface AddContractPayload {
+  contractId: string;
+  firstName: string;
+  lastName: string;
+  /** Of the billing address. */
+  zipCode: string;
+}
+
+/** Attaches a further contract account to the customer's login. */
+@Injectable({ providedIn: 'root' })
+export class AddContractService {
+  private readonly http = inject(HttpService);
+  private readonly tokenService = inject(TokenService);
+  private readonly environmentProvider = inject(EnvironmentProvider);
+
+  /** Fails unless the contract was added. What the answer holds has no meaning. */
+  async addContract(body: AddContractPayload): Promise<object> {
+    const token = await this.tokenService.getToken('ciam', 'id');
+    if (!token) throw new Error('Nobody is signed in');
+    return this.http.postData(this.environmentProvider.environment.sAddContractEndpoint, body, token);
+  }
+}
