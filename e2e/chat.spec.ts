@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { goTo } from './go-to';
 import { startAtMore } from './profile';
 import { expect, test } from './test';
 
@@ -74,4 +75,15 @@ test('the button gives way to the keyboard, and goes when the supplier closes th
   await control.device({ active: false });
   await control.device({ active: true });
   await expect(button(page)).toBeHidden();
+});
+
+test('the web view leaves the button free, and gives way to its sheet', async ({ page }) => {
+  await startAtMore(page, 'nx');
+  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
+  const site = page.locator('ion-app > iframe');
+  await expect(site).toBeVisible();
+  await button(page).click({ position: { x: 42, y: 2 } });
+  await expect(site).toBeHidden();
+  await page.getByText('Schließen').click();
+  await expect(site).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { legacyContract } from '../areas/contracts';
 import { inBundle } from '../areas/loyalty';
 import { readingDay } from '../supply';
+import { noConsents } from '../areas/profile/consents';
 import { legacyAccount, nxAccount } from './account';
 import type { Customer } from './customer';
 
@@ -34,6 +35,10 @@ export function both(): Customer {
     supplyEnd: readingDay(supply, 0),
     futurePriceDetails: null,
   }));
+  const online = {
+    prefcommchannel: { communicationChannel: 'EMAIL' as const },
+    consentsV2: noConsents().with(0, { contactPointType: 'EMAIL', value: 'leyla.yildiz@example.com', status: 'GIVEN' }),
+  };
   return {
     about: 'Strom neu, Gas auf alter Plattform',
     person: { firstName: 'Leyla', lastName: 'Yıldız', email: 'leyla.yildiz@example.com' },
@@ -43,7 +48,7 @@ export function both(): Customer {
     },
     wkcId: '7000926415',
     mfa: { hasMfaMethodRegistered: false, enabled: false },
-    nx: [nxAccount(power, { resources: inBundle(power.id, 'POWER') })],
+    nx: [nxAccount(power, { resources: { ...inBundle(power.id, 'POWER'), ...online } })],
     legacy: [
       legacyAccount(gas, { resources: inBundle(gas.id, 'GAS') }),
       legacyAccount(formerPower, {

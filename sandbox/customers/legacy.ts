@@ -42,7 +42,13 @@ export function legacy(): Customer {
           readings: [9127, 7688, 6214, 4702],
           lastReading: 3,
         },
-        { resources: { meters: [{ state: 'CONTROL_IMPLAUSIBLE' }] } },
+        {
+          onlineCustomer: true,
+          resources: {
+            meters: [{ state: 'CONTROL_IMPLAUSIBLE' }],
+            communicationsprefs_v3: { type: 'EMAIL_WITH_LINK' },
+          },
+        },
       ),
     ],
   };

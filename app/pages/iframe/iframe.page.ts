@@ -50,7 +50,16 @@ const patience = 30_000;
     <ion-content [scrollY]="false" [busy]="pageLoading()"><div #frame></div></ion-content>
     <nuvra-chat (sheetShown)="$event ? webview.hide() : webview.show()" />
   `,
-  styles: 'div { height: 100%; }',
+  styles: `
+    /* The web view lies over the app, so it has to end above the chat button. */
+    ion-content {
+      --chat-margin: calc(35px + var(--nuvra-margin));
+    }
+
+    div {
+      height: 100%;
+    }
+  `,
 })
 export class IframePage implements OnDestroy {
   protected readonly webview = inject(NativeWebviewBridge);

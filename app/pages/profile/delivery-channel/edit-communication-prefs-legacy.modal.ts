@@ -27,6 +27,6 @@ export class EditCommunicationPrefsLegacyModal extends EditCommunicationPrefs<Le
   }
 
   protected bankdataSheet() {
-    return import('../../coming/coming.page').then((m) => m.ComingPage);
+    return import('../../bankdetails/legacy/update-bankdetails.modal').then((m) => m.UpdateBankdetailsModal);
   }
 }

@@ -24,6 +24,6 @@ export class EditCommunicationPrefsNxModal extends EditCommunicationPrefs<NxChan
   }
 
   protected bankdataSheet() {
-    return import('../../coming/coming.page').then((m) => m.ComingPage);
+    return import('../../bankdetails/nx/update-nx-bankdetails.modal').then((m) => m.UpdateNxBankdetailsModal);
   }
 }

@@ -22,7 +22,7 @@ const flags = {
   template: `
     @for (row of shown(); track $index) {
       @let channel = row.contactPointType;
-      <div class="row" role="group" [attr.aria-label]="'OPT_IN.CHECK_BOX.' + channel | translate">
+      <div class="stack" role="group" [attr.aria-label]="'OPT_IN.CHECK_BOX.' + channel | translate">
         <nuvra-ui-checkbox
           [label]="'OPT_IN.CHECK_BOX.' + channel | translate"
           [checked]="isGiven(row)"
@@ -41,10 +41,8 @@ const flags = {
     }
   `,
   styles: `
-    .row {
-      display: grid;
-      gap: var(--nuvra-margin-small);
-      grid-template-columns: minmax(0, 1fr);
+    :host {
+      gap: var(--nuvra-margin);
     }
   `,
   host: { class: 'stack' },
