@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { goTo } from './go-to';
 import { sentTo, startAtMore } from './profile';
 import { expect, test } from './test';
 
@@ -31,7 +32,7 @@ test('a message stays until the customer service has taken it', async ({ page, c
 
 test('a number to call back is checked without its blanks, and sent as typed', async ({ page, control }) => {
   await startAtMore(page, 'nx');
-  await page.getByRole('button', { name: 'Kontakt' }).click();
+  await goTo(page, '/tabs/menu/contact');
   await choose(page, 'callback', 'Kritik');
   const ask = async (number: string) => {
     await page.getByRole('textbox', { name: 'Ihre Telefonnummer' }).fill(number);
@@ -42,7 +43,9 @@ test('a number to call back is checked without its blanks, and sent as typed', a
     await expect(page.getByText('gültige Telefonnummer')).toBeVisible();
   }
   await ask('+49 331 123456');
-  await expect(page.getByText('Ihre Anfrage wurde erfolgreich gesendet')).toBeVisible();
+  await page.locator('success-modal').getByRole('button').click();
+  await expect(page.getByRole('textbox', { name: 'Ihre Telefonnummer' })).toHaveValue('');
+  await expect(page.getByText('Dieses Feld wird benötigt')).toHaveCount(0);
   const checks = await control.requests('/phone/number');
   expect(checks.map(({ path }) => /value=([^&]*)/.exec(path)?.[1])).toEqual(['123', '%2B49331123456']);
   expect(await sentTo(control, '/contactform')).toEqual([

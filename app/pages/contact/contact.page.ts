@@ -46,6 +46,8 @@ export class ContactPage {
   protected readonly contactFormText = signal('');
   protected readonly contactFormPhoneNumber = signal('');
   protected readonly invalidNumber = signal(false);
+  /** A number that was emptied after its request is not missing. */
+  protected readonly justSent = signal(false);
 
   /** What each form says; nothing while it is incomplete. */
   protected readonly content = computed(() => {
@@ -61,6 +63,7 @@ export class ContactPage {
   protected typeNumber(text: string): void {
     this.contactFormPhoneNumber.set(text);
     this.invalidNumber.set(false);
+    this.justSent.set(false);
   }
 
   protected async submitRequest(kind: 'MESSAGE' | 'CALLBACK'): Promise<void> {
@@ -94,6 +97,7 @@ export class ContactPage {
       title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
       text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
     });
+    this.justSent.set(true);
     this.contactFormText.set('');
     this.contactFormPhoneNumber.set('');
     if (this.isSheet) await this.close();
