@@ -14,11 +14,11 @@ test('a customer moves between the tabs, and each stays where it was left', asyn
   expect((await control.requests('/postbox'))[0]?.path).toMatch(/\?addCustomerCases=true&contractId=210045871$/);
   await tab(page, 'Mehr').click();
   await page.getByRole('button', { name: 'Profil' }).click();
-  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await expect(page).toHaveURL(/\/menu\/profile\/nx$/);
   await tab(page, 'Startseite').click();
   await expect(page.getByTestId('greeting')).toBeVisible();
   await tab(page, 'Mehr').click();
-  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await expect(page).toHaveURL(/\/menu\/profile\/nx$/);
   await tab(page, 'Mehr').click();
   await expect(page.getByRole('heading').getByText('Nuvra Strom Öko 24')).toBeVisible();
 
@@ -33,12 +33,12 @@ test('the keyboard moves between the tabs as a finger does', async ({ page }) =>
   await expect(page.getByTestId('greeting')).toBeVisible();
   await page.getByRole('tab', { name: 'Mehr' }).press('Enter');
   await page.getByRole('button', { name: 'Profil' }).press('Enter');
-  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await expect(page).toHaveURL(/\/menu\/profile\/nx$/);
   await page.getByRole('tab', { name: 'Startseite' }).press('Space');
   await expect(page.getByTestId('greeting')).toBeVisible();
   await page.getByRole('tab', { name: 'Mehr' }).press('Enter', { delay: 100 });
-  await expect(page.getByText('Dieser Bereich')).toBeVisible();
-  await expect(page).toHaveURL(/\/menu\/profile$/);
+  await expect(page.locator('app-profile-nx')).toBeVisible();
+  await expect(page).toHaveURL(/\/menu\/profile\/nx$/);
 });
 
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
