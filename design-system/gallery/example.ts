@@ -10,6 +10,12 @@ export interface Example<Tag extends keyof Elements = keyof Elements> {
   props?: Partial<Elements[Tag]>;
   /** The property that shows it, if nothing is to be seen before. */
   shownBy?: keyof Elements[Tag] & string;
+  /** It needs the window's width: the backgrounds stand one below the other. */
+  wide?: boolean;
+  /** It holds on to the window's edges: a box of this height in px stands in for the window. */
+  windowHeight?: number;
+  /** The roles of what it must stand in to be understood by a screen reader, outermost first. */
+  within?: string[];
   /** Its children, as markup. */
   content?: string;
   /** What its properties can be: shown one value at a time. */
@@ -26,6 +32,13 @@ export function create<Tag extends keyof Elements>(
   const element = Object.assign(document.createElement(tag), props, more);
   element.innerHTML = content;
   return element;
+}
+
+/** A place on the page with the roles that the example needs around it. */
+export function placeFor({ within = [] }: Pick<Example, 'within'>): HTMLElement {
+  let place = document.body;
+  for (const role of within) place = place.appendChild(Object.assign(document.createElement('div'), { role }));
+  return place;
 }
 
 /** The example as it is, then with each value of each variant. */

@@ -3,7 +3,7 @@ import axe from 'axe-core';
 import { describe, expect, test, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import type { SchemeRecord } from '../foundations/schemes/family';
-import { create, type Example, variantsOf } from '../gallery/example';
+import { create, type Example, placeFor, variantsOf } from '../gallery/example';
 import { blanksIn, drawnBy, propertiesOf, redrawn, watchFaults } from './drawn';
 import { draw, ready } from './render';
 
@@ -136,7 +136,7 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
       });
 
     test('has a name for a screen reader', async () => {
-      const element = await drawn();
+      const element = await drawn({}, placeFor(example));
       const { violations } = await axe.run(element, {
         runOnly: ['cat.name-role-value', 'cat.text-alternatives', 'cat.aria', 'cat.forms'],
       });

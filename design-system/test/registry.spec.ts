@@ -32,6 +32,17 @@ const withoutShadow = [
   'radio-button',
 ];
 
+/** Attributes that are not named after their property. */
+const renamed: Record<string, Record<string, string>> = {
+  'nuvra-ui-card-teaser': {
+    violatorVerticalPosition: 'violator-position-y',
+    violatorHorizontalPosition: 'violator-position-x',
+  },
+  'nuvra-ui-carousel': { setIndicators: 'indicators', pauseOnHover: 'pause' },
+  'nuvra-ui-section': { scheme: 'background-color' },
+  'nuvra-ui-tiles-teaser': { scheme: 'background-color' },
+};
+
 const registry = await readRegistry();
 
 test.each(Object.entries(members))('%s keeps its promises', (tag, promised) => {
@@ -39,7 +50,7 @@ test.each(Object.entries(members))('%s keeps its promises', (tag, promised) => {
   for (const [name, [flags, attribute = name]] of Object.entries(registry.get(tag)!.members)) {
     if (flags & state) continue;
     found.add(`${flags & reflected ? 'reflected ' : ''}${kinds[flags & 95]} ${name}`);
-    if (flags & 15) expect(attribute).toBe(name.replace(/[A-Z\d]/g, '-$&').toLowerCase());
+    if (flags & 15) expect(attribute).toBe(renamed[tag]?.[name] ?? name.replace(/[A-Z\d]/g, '-$&').toLowerCase());
   }
   const expected = Object.entries(promised).flatMap(([kind, names]) =>
     names.split(' ').map((name) => `${kind} ${name}`),
