@@ -1,4 +1,4 @@
-import { Listen, Method, Watch, h } from '@stencil/core';
+import { Listen, Method, Watch, forceUpdate, h } from '@stencil/core';
 import { currentLocalization, type Localization } from '../foundations/languages';
 import { RequiredTexts } from './required-texts';
 
@@ -9,6 +9,7 @@ import { RequiredTexts } from './required-texts';
 export abstract class FormComponent {
   abstract readonly host: HTMLElement;
   abstract readonly name?: string;
+  abstract readonly label?: string;
   abstract value?: string;
   abstract readonly required?: boolean;
   abstract readonly disabled?: boolean;
@@ -61,6 +62,11 @@ export abstract class FormComponent {
     void this.validate();
   }
 
+  @Watch('aria-label')
+  onAriaLabel(): void {
+    forceUpdate(this);
+  }
+
   @Listen('formReset')
   onFormReset(): void {
     this.reset();
@@ -73,10 +79,14 @@ export abstract class FormComponent {
   informForm(): void {
     this.internals ??= this.host.attachInternals();
     const data = new FormData();
-    if (this.name && this.hasValue() && !this.disabled) data.append(this.name, this.value!);
+    if (this.name && this.sendsValue()) data.append(this.name, this.value!);
     this.internals.setFormValue(data);
     const error = this.disabled ? undefined : this.error();
     this.internals.setValidity({ customError: error !== undefined }, error, this.answerPlace());
+  }
+
+  protected sendsValue(): boolean {
+    return this.hasValue() && !this.disabled;
   }
 
   protected hasValue(): boolean {
@@ -117,6 +127,7 @@ export abstract class FormComponent {
   /** What a screen reader learns where the user answers. */
   protected aria() {
     return {
+      'aria-label': (!this.label && this.host.getAttribute('aria-label')) || undefined,
       'aria-required': String(Boolean(this.required)),
       'aria-invalid': String(Boolean(this.invalid)),
       'aria-describedby': this.invalid ? 'error' : undefined,

@@ -16,7 +16,6 @@ export const rightHalf =
  */
 export abstract class ToggleComponent extends FormComponent {
   abstract checked: boolean;
-  abstract readonly label?: string;
   abstract readonly navigable: boolean;
   abstract readonly size: string;
 
@@ -62,7 +61,8 @@ export abstract class ToggleComponent extends FormComponent {
             type="checkbox"
             name={name}
             value={value}
-            checked={checked}
+            // at every drawing: a tap that the page takes back at once changes no property in between
+            ref={(input) => input && (input.checked = Boolean(checked))}
             disabled={disabled}
             required={required}
             onChange={(event) => this.toggle((event.target as HTMLInputElement).checked)}

@@ -4,7 +4,9 @@ import * as families from './schemes';
 import type { Family, SchemeRecord } from './schemes/family';
 import sheet from './tokens.css?raw';
 
-const values = new Map(Array.from(sheet.matchAll(/--(nuvra-.+): (.+);/g), ([, name, value]) => [name, value!]));
+const values = new Map(
+  Array.from(sheet.matchAll(/--(nuvra-(?!font:).+): (.+);/g), ([, name, value]) => [name, value!]),
+);
 const names = Object.keys(DesignTokens);
 const colors = names.filter(
   (name) => DesignTokens[name] === `nuvra-${name.slice(6).replaceAll('_', '-').toLowerCase()}`,

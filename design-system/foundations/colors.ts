@@ -23,7 +23,7 @@ const NUVRA_COLORS = [
 ];
 const colors = [...NUVRA_COLORS, ...BACKGROUND_COLORS.map((base) => `${base}-font`)];
 
-const componentVariables = Array.from(sheet.matchAll(/--(nuvra-.+):/g), ([, name]) => name!).filter(
+const componentVariables = Array.from(sheet.matchAll(/--(nuvra-(?!font:).+):/g), ([, name]) => name!).filter(
   (name) => !colors.includes(name),
 );
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { classes } from './classes';
-import { onAnyChange, openModalById, whenLaidOut } from './dom';
+import { onAnyChange, openModalById, whenLaidOut, whenNear } from './dom';
 
 test('class names get the prefix, Stencil’s own don’t', () => {
   expect(classes('link small', false, undefined, 'sc-nuvra-ui-link')).toBe(
@@ -38,4 +38,15 @@ test('hears of changes on both sides of a shadow root', async () => {
   host.title = 'a';
   shadow.append('b');
   await expect.poll(() => callback).toHaveBeenCalledTimes(2);
+});
+
+test('what is near begins at the given distance, in an area that scrolls too', async () => {
+  document.body.innerHTML =
+    '<div style="height: 300px; overflow: auto"><p style="margin: 390px 0 0; height: 60px"></p><p style="margin: 0">a</p></div>';
+  const near: number[] = [];
+  const observe = vi.spyOn(IntersectionObserver.prototype, 'observe');
+  document.querySelectorAll('p').forEach((text, index) => whenNear(text, 100, () => near.push(index)));
+  await expect.poll(() => near).toEqual([0]);
+  // both would add up at the window's edge, which a test in a frame can't reach
+  expect(observe.mock.contexts[0]).toMatchObject({ rootMargin: '0px 0px 0px 0px' });
 });

@@ -45,14 +45,15 @@ export const onAnyChange = (callback: () => void, host: Element): void =>
 
 /** Calls back once the element comes within `margin` px of the screen; the answer ends the wait. */
 export function whenNear(element: Element, margin: number, callback: () => void): () => void {
-  const near = `${margin}px`; // of the window, and of an area that scrolls inside it
+  // the first holds for the window and for areas that scroll inside it; given together, they add up
+  const kind = 'scrollMargin' in IntersectionObserver.prototype ? 'scrollMargin' : 'rootMargin';
   const observer = new IntersectionObserver(
     (entries) => {
       if (!entries.some((entry) => entry.isIntersecting)) return;
       observer.disconnect();
       callback();
     },
-    { rootMargin: near, scrollMargin: near } as IntersectionObserverInit,
+    { [kind]: `${margin}px` },
   );
   observer.observe(element);
   return () => observer.disconnect();

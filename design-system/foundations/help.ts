@@ -5,6 +5,19 @@ interface Showable extends HTMLElement {
   visibility?: string;
 }
 
+/** Only the tooltip of the element that has got the focus shows. */
+export function showOnlyOwnTooltip(host: HTMLElement): void {
+  for (const tooltip of document.querySelectorAll<Showable>('nuvra-ui-tooltip')) {
+    if (tooltip.visibility === 'always' || tooltip.contains(host)) continue;
+    tooltip.visible = tooltip.visibility === 'onHover' && tooltip.parentElement === host;
+  }
+}
+
+const owners = new WeakSet<HTMLElement>();
+
+/** The element shows its tooltip by itself at Enter and Space, before the click that follows the key. */
+export const showsTooltipByKey = (element: HTMLElement): boolean => owners.has(element);
+
 /** What a page may put into the slots of an icon or a link: a menu that it opens, and a tooltip. */
 export class Help {
   readonly menu: Showable | null;
@@ -13,6 +26,7 @@ export class Help {
   constructor(private readonly host: HTMLElement) {
     this.menu = host.querySelector('[slot="context-menu"]');
     this.tooltip = host.querySelector('[slot="tooltip"]');
+    if (this.tooltip) owners.add(host);
   }
 
   /** Until `disconnect`, a click elsewhere hides a tooltip that a click has shown. */
@@ -24,13 +38,7 @@ export class Help {
     removeEventListener('click', this.onClickAnywhere);
   }
 
-  /** Only one element's tooltip shows on focus. */
-  readonly onFocus = (): void => {
-    for (const tooltip of document.querySelectorAll<Showable>('nuvra-ui-tooltip')) {
-      if (tooltip.visibility === 'always' || tooltip.contains(this.host)) continue;
-      tooltip.visible = tooltip.visibility === 'onHover' && tooltip.parentElement === this.host;
-    }
-  };
+  readonly onFocus = (): void => showOnlyOwnTooltip(this.host);
 
   readonly openMenu = (): void => {
     if (this.menu) this.menu.visible = true;

@@ -63,6 +63,15 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
       expect(faults()).toEqual([]);
     });
 
+    test('sets its texts in the typeface of the token sheet, whatever the page has', async () => {
+      // an element with a tree of its own draws its text there
+      const hasText = (inner: Element) =>
+        !inner.shadowRoot && Array.from(inner.childNodes).some((node) => node instanceof Text && node.data.trim());
+      const texts = drawnBy(await drawn()).filter((inner) => hasText(inner) && inner.checkVisibility());
+      const others = texts.filter((inner) => !getComputedStyle(inner).fontFamily.includes('Geneva'));
+      expect(others.map((inner) => inner.outerHTML)).toEqual([]);
+    });
+
     test('keeps the properties set before it loaded', async () => {
       expect(await drawn()).toMatchObject({ ...props });
     });

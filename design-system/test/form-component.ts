@@ -104,16 +104,18 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
 
     test('sends its value with the form around it, goes back to its first, and stops a form that lacks it', async () => {
       const [element, form] = await inForm({ required: true });
-      const sent = () => Object.fromEntries(new FormData(form));
-      expect(sent()).toEqual({});
+      const sent = () => [...new FormData(form)];
+      expect(sent()).toEqual([]);
       expect(form.reportValidity()).toBe(false);
       expect(document.activeElement).not.toBe(document.body);
       await expect.poll(() => errorOf(element)).toBeTruthy();
       Object.assign(element, filled);
-      expect(sent()).toEqual({ answer: sends });
+      expect(sent()).toEqual([['answer', sends]]);
       expect(form.checkValidity()).toBe(true);
+      await redrawn();
+      expect(sent()).toEqual([['answer', sends]]);
       form.reset();
-      expect(sent()).toEqual(begins ? { answer: begins } : {});
+      expect(sent()).toEqual(begins ? [['answer', begins]] : []);
       await expect.poll(() => element.invalid).toBe(false);
     });
 
@@ -128,7 +130,7 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');
     });
 
-    test('does not stop a form while it is disabled, by itself or by a <fieldset>', async () => {
+    test('does not stop a form while it is disabled, by itself or for as long as it stands in a <fieldset>', async () => {
       const [element, form] = await inForm({ required: true, disabled: true });
       expect(form.checkValidity()).toBe(true);
       Object.assign(element, { disabled: false });
@@ -139,6 +141,10 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
         fieldset.disabled = disabled;
         await expect.poll(() => (element as unknown as { disabled: boolean }).disabled).toBe(disabled);
       }
+      fieldset.disabled = true;
+      await redrawn();
+      form.append(element);
+      expect(element).toMatchObject({ disabled: false });
     });
 
     test('takes the attribute value "false" for false', async () => {

@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { draw } from '../../test/render';
 import example from './accordion.example';
@@ -107,4 +108,17 @@ test('a pane comes into sight when the one above it has closed', async () => {
   const distance = () => Math.abs(pane!.getBoundingClientRect().top);
   await expect.poll(distance, { timeout: 5000 }).toBeLessThan(50);
   document.documentElement.style.overflowAnchor = '';
+});
+
+test('a pane keeps its width, and lends its bar to no accordion inside it', async () => {
+  await page.viewport(390, 844);
+  const { host } = await accordion({ selectedPaneIndex: '0' });
+  const pane = host.firstElementChild!;
+  pane.innerHTML = '<div><p style="width: 900px"></p></div>';
+  const inner = await draw(create(example, { selectedPaneIndex: '' }), pane);
+  expect(pane.firstElementChild!.clientWidth).toBeLessThan(390);
+  const row = inner.shadowRoot!.querySelector('.nuvraui-pane:last-child')!;
+  inner.style.pointerEvents = 'none'; // the pointer stays where the test before has left it
+  await redrawn();
+  expect(getComputedStyle(row, '::before').backgroundColor).toBe('rgba(0, 0, 0, 0)');
 });

@@ -57,6 +57,10 @@ test.each<[Partial<Image>, number, string]>([
   [{}, 200, 'fill'],
   [{ height: '120px' }, 120, 'cover'],
   [{ height: '120px', objectFit: 'contain' }, 120, 'contain'],
+  [{ height: 'auto' }, 200, 'cover'],
+  [{ height: '100%' }, 200, 'cover'],
+  [{ height: '120px', openModalId: 'details' }, 120, 'cover'],
+  [{ height: '120px', aspectRatio: 'ratio-1x1' }, 120, 'cover'],
   [{ aspectRatio: 'ratio-2x1', width: 'auto' }, 150, 'cover'],
   [{ useAsBackground: true, caption: 'Zähler', linkHref: '/zaehler' }, 400, 'cover'],
 ])('%j makes a picture of 300 px %i px high, with the fit "%s"', async (props, height, fit) => {
@@ -69,6 +73,11 @@ test.each<[Partial<Image>, number, string]>([
   expect(getComputedStyle(pictureOf(image)).objectFit).toBe(fit);
   expect(image.clientHeight).toBe(height);
   expect(page.getByRole('link').elements()).toEqual([]);
+});
+
+test('with a height alone the picture decides on the width', async () => {
+  const image = await render('nuvra-ui-image', { src, width: 'auto', height: '120px' });
+  await expect.poll(() => [image.clientWidth, pictureOf(image).width, image.clientHeight]).toEqual([180, 180, 120]);
 });
 
 test('is a link that says where it leads', async () => {

@@ -238,7 +238,8 @@ export class Image {
     const { aspectRatio, captionCopyright, height, objectFit, useAsBackground } = this;
     const size = this.size();
     const shape = aspectRatio ? aspectRatio.replace('ratio-', '').split('x') : this.lazy ? size : undefined;
-    const isCovered = useAsBackground || shape || (this.width && height);
+    const isShaped = useAsBackground || shape;
+    const isCovered = isShaped || (this.width && height);
     const width = this.suited('width', this.width);
     const ownWidth = size ? `${size[0]}px` : aspectRatio ? '100%' : 'fit-content';
     const caption = this.suited('caption', this.caption);
@@ -251,7 +252,7 @@ export class Image {
       >
         <div class={classes('image-caption-container')} onClick={this.onClick}>
           <div
-            class={classes('image-container', isCovered && 'covered')}
+            class={classes('image-container', isCovered && 'covered', isShaped && 'shaped')}
             style={useAsBackground ? {} : { height, aspectRatio: shape?.join(' / ') }}
           >
             {this.content(this.picture(isCovered ? { objectFit } : { height }))}

@@ -3,7 +3,7 @@ import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { KeyName, openModalById } from '../../foundations/dom';
-import { type Help, helpOf, isActivation, leaveTooltip } from '../../foundations/help';
+import { type Help, helpOf, isActivation, leaveTooltip, showOnlyOwnTooltip } from '../../foundations/help';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { link } from '../../foundations/schemes/link';
@@ -155,7 +155,7 @@ export class Link {
           )}
           onClick={this.onClick}
           onKeyDown={this.onKeyDown}
-          onFocus={help?.onFocus}
+          onFocus={() => showOnlyOwnTooltip(this.host)}
           onBlur={() => leaveTooltip(this.host)}
         >
           {this.iconPosition !== 'right' && icon}

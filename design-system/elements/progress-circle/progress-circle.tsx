@@ -59,7 +59,10 @@ export class ProgressCircle {
     const progress = this.progress || 0;
     const arc = Number.isInteger(progress) && progress >= 0 && progress <= 100 ? progress : 0;
     return (
-      <div class={classes('progress-circle', iconName && progress < 100 && 'interactive')}>
+      <div
+        class={classes('progress-circle', iconName && progress < 100 && 'interactive')}
+        data-progress={this.progress}
+      >
         <svg width="44" height="44" role="img" aria-label={`${progress}%`}>
           <circle
             class={classes('arc', error && 'error')}

@@ -65,3 +65,10 @@ test('folds only on a phone, if asked, and again when the width changes', async 
   await expect.element(button('Mehr lesen')).toBeVisible();
   expect(onPhone.expanded).toBe(false);
 });
+
+test('folds below the text that stays, with its margin, or where the page says', async () => {
+  const readMore = await fold(`<p style="height: 50px; margin: 30px 0 0"></p>${divider}<p style="height: 200px"></p>`);
+  expect(heightOf(readMore)).toBe(80);
+  readMore.style.setProperty('--maxContentHeight', '120px');
+  expect(heightOf(readMore)).toBe(120);
+});

@@ -89,7 +89,7 @@ export class ReadMore {
     const rest = divider?.nextElementSibling as HTMLElement | undefined;
     const row = this.lastVisibleRow(rest);
     const end = row?.getBoundingClientRect().bottom ?? divider?.getBoundingClientRect().top ?? 0;
-    setCssVariable(this.host, '--fold', `${end - this.content.getBoundingClientRect().top}px`);
+    setCssVariable(this.host, '--maxContentHeight', `${end - this.content.getBoundingClientRect().top}px`);
     if (rest) rest.inert = !this.expanded && !row;
   }
 

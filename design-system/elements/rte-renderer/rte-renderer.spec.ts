@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { draw, render } from '../../test/render';
 import example from './rte-renderer.example';
@@ -39,4 +40,13 @@ test('quotes in a row stand at one bar', async () => {
     return { top: box.top + parseFloat(top), bottom: box.bottom - parseFloat(bottom) };
   });
   expect(first!.bottom).toBe(second!.top);
+});
+
+test.each(['aem', 'quill'])('a list after a paragraph counts from 1 again (%s)', async (rteSource) => {
+  const item = '<li data-list="ordered"><span class="ql-ui"></span>Schritt</li>';
+  await render('nuvra-ui-rte-renderer', { rteSource, content: `<ol>${item}${item}</ol><p>Dann</p><ol>${item}</ol>` });
+  // only the browser's tools can read a counter
+  const { documents, strings } = await cdp().send('DOMSnapshot.captureSnapshot', { computedStyles: [] });
+  const texts = documents.map(({ layout }) => layout.text.map((index) => strings[index]));
+  expect(texts.find((all) => all.includes('Dann'))!.filter((text) => Number(text))).toEqual(['1', '2', '1']);
 });

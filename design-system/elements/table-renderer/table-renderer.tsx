@@ -15,10 +15,16 @@ function nameValues(table: HTMLTableElement): void {
       .forEach((cell, index) => {
         cell.dataset['title'] = table.querySelector(`th:nth-child(${index + 1})`)?.textContent ?? '';
         const value = document.createElement('div');
-        value.className = classes('value')!;
+        value.className = classes('cell-wrapper')!;
         value.append(...cell.childNodes);
         cell.append(value);
       });
+}
+
+function markHighlighted(cell: HTMLTableCellElement): void {
+  if (!cell.querySelector('span.nuvraui-highlight, span.nuvraui-highlight-line')) return;
+  cell.classList.add(classes('highlight-cell')!);
+  if (cell.querySelector('b')) cell.classList.add(classes('highlight-border')!);
 }
 
 /** Tables from markup. @slot - the footnotes */
@@ -55,6 +61,7 @@ export class TableRenderer {
   private show(markup: string | undefined): void {
     this.tables.innerHTML = clean(markup);
     this.tables.querySelectorAll('table').forEach(nameValues);
+    this.tables.querySelectorAll<HTMLTableCellElement>('td, th').forEach(markHighlighted);
   }
 
   render() {

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
-import { draw } from '../../test/render';
+import { draw, render } from '../../test/render';
 import example from './tooltip.example';
 
 testElement(example);
@@ -124,4 +124,23 @@ test('gives what stands in it its own colour', async () => {
   const text = await draw(document.createElement('nuvra-ui-text'), tooltip);
   text.scheme = 'red';
   await expect.poll(() => getComputedStyle(text).color).toBe('rgb(57, 57, 58)');
+});
+
+test('hides when any link gets the focus', async () => {
+  const { tooltip, point } = await help();
+  point('mouseenter');
+  expect(tooltip.visible).toBe(true);
+  (await render('nuvra-ui-link', { href: '#', text: 'Mehr' })).focus();
+  expect(tooltip.visible).toBe(false);
+});
+
+test('Enter on a button shows its tooltip, and hides it again', async () => {
+  const button = await render('nuvra-ui-button', { text: 'Hilfe' });
+  const tooltip = Object.assign(document.createElement('nuvra-ui-tooltip'), { slot: 'tooltip', visibility: 'onClick' });
+  await draw(tooltip, button);
+  button.focus();
+  for (const visible of [true, false]) {
+    await userEvent.keyboard('{Enter}');
+    expect(tooltip.visible).toBe(visible);
+  }
 });

@@ -2,6 +2,7 @@ import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Plac
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/dom';
+import { showsTooltipByKey } from '../../foundations/help';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { tooltip } from '../../foundations/schemes/tooltip';
 import { isMobile, isTouchDevice } from '../../foundations/viewport';
@@ -130,7 +131,7 @@ export class Tooltip {
 
   private readonly onClick = (event: MouseEvent): void => {
     const inside = event.composedPath().includes(this.host);
-    const byKey = event.isTrusted && event.detail === 0; // the key itself has shown it
+    const byKey = event.isTrusted && event.detail === 0 && showsTooltipByKey(this.element);
     this.turn(inside || byKey || !this.visible);
   };
 

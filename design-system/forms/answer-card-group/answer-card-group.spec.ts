@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './answer-card-group.example';
@@ -71,4 +72,12 @@ test('opens the address of a card', async () => {
   await userEvent.click(cards[0]!);
   expect(location.hash).toBe('#gas');
   history.replaceState(null, '', location.pathname + location.search); // the next test file runs in this page
+});
+
+test('follows no script address', async () => {
+  const card = `<nuvra-ui-answer-card card-label="Gas" href="javascript:void document.body.append('!')"></nuvra-ui-answer-card>`;
+  const { cards } = await listen({}, card);
+  await userEvent.click(cards[0]!);
+  await redrawn();
+  expect([cards[0]!.cardState, document.body.lastChild instanceof Text]).toEqual(['selected', false]);
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './checkbox.example';
@@ -63,4 +64,14 @@ test('what stands in its slots shows, and help beside the label does not check i
 test('can be left out of the tab order', async () => {
   const { part } = await listen({ navigable: false });
   expect(part('[role=checkbox]').tabIndex).toBe(-1);
+});
+
+test('the next tap counts after the page has taken a choice back at once', async () => {
+  const toggle = await draw(create(example));
+  toggle.addEventListener('valueChanged', () => queueMicrotask(() => (toggle.checked = false)), { once: true });
+  for (const checked of [false, true]) {
+    await userEvent.click(toggle.shadowRoot!.querySelector('.nuvraui-mark')!);
+    await redrawn();
+    expect(toggle.checked).toBe(checked);
+  }
 });

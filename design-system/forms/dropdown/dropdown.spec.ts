@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
-import { testFormComponent } from '../../test/form-component';
+import { redrawn } from '../../test/drawn';
+import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './dropdown.example';
 
@@ -132,4 +133,34 @@ test('on a touch device the list of the browser offers a single choice', async (
   const unlabelled = await listen({ label: undefined });
   expect((unlabelled.part('select') as HTMLSelectElement).value).toBe('');
   expect((await listen({ multiselect: true })).part('select')).toBe(null);
+});
+
+test('on a touch device an option with the empty value can be chosen, and the list of the browser never shows', async () => {
+  Object.assign(window, { ontouchstart: null });
+  const all = '<nuvra-ui-dropdown-option value="" label="Alle"></nuvra-ui-dropdown-option>';
+  const { dropdown, told, part, shown } = await listen({ value: 'move' }, all + example.content);
+  const select = part('select') as HTMLSelectElement;
+  await userEvent.selectOptions(select, select.options[1]!);
+  await expect.poll(shown).toBe('Alle');
+  expect([told, select.selectedIndex]).toEqual([[''], 1]);
+  dropdown.disabled = true;
+  await redrawn();
+  expect(getComputedStyle(select).opacity).toBe('0');
+});
+
+test('the option that was chosen before is checked like any other', async () => {
+  const { dropdown } = await listen({ value: 'move', required: true });
+  dropdown.value = '';
+  expect(await dropdown.validate()).toBe(false);
+  dropdown.value = 'move';
+  await redrawn();
+  expect(errorOf(dropdown)).toBeUndefined();
+});
+
+test.each([false, true])('follows labels that come later (touch: %s)', async (touch) => {
+  if (touch) Object.assign(window, { ontouchstart: null });
+  const { options, part, shown } = await listen({ value: 'move' });
+  options[1]!.label = 'Auszug';
+  await expect.poll(shown).toBe('Auszug');
+  if (touch) expect(part('select').textContent).toContain('Auszug');
 });

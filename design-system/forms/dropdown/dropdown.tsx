@@ -84,26 +84,36 @@ export class Dropdown extends FormComponent {
     this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
     this.takeOptions();
     new MutationObserver((changes) => {
-      if (changes.some(({ type }) => type === 'childList')) this.takeOptions();
-      else if (this.multiselect) this.takeSelection();
-    }).observe(this.host, { childList: true, subtree: true, attributeFilter: ['selected'] });
+      if (changes.some(({ type }) => type === 'childList')) return this.takeOptions();
+      const changed = changes.filter(({ target }) => target !== this.host).map(({ attributeName }) => attributeName);
+      if (this.multiselect && changed.includes('selected')) this.takeSelection();
+      if (changed.includes('label') || changed.includes('value')) this.takeOptions();
+    }).observe(this.host, { childList: true, subtree: true, attributeFilter: ['selected', 'label', 'value'] });
   }
 
-  /** Options may come later than the value. */
+  override componentDidRender(): void {
+    super.componentDidRender();
+    const { answer, chosen, value } = this;
+    // not by the options' own marks: what was drawn last says nothing about what a finger has chosen since
+    if (answer instanceof HTMLSelectElement)
+      answer.selectedIndex = chosen && chosen.value === value ? this.options.indexOf(chosen) + 1 : 0;
+  }
+
+  /** Options may come later than the value, and their labels later still. */
   private takeOptions(): void {
     this.options = Array.from(this.host.querySelectorAll<Option>('nuvra-ui-dropdown-option'));
     if (this.multiselect) for (const option of this.options) option.multiselect = true;
-    else if (this.selected && !this.value) this.value = this.selected;
-    this.applyValue();
+    else if (this.selected && !this.value && !this.chosen) this.value = this.selected;
+    if (this.value || this.chosen) this.applyValue();
     if (this.multiselect && this.options.some(({ selected }) => selected)) this.takeSelection();
   }
 
   private applyValue(): void {
-    if (!this.value) return;
+    if (typeof this.value !== 'string' || (this.multiselect && !this.value)) return;
     const values = this.multiselect ? this.value.split(',').map((value) => value.trim()) : [this.value];
     const named = this.options.filter((option) => values.includes(option.value!));
     if (this.multiselect) for (const option of named) option.selected = true;
-    else if (named[0] && named[0] !== this.chosen) this.choose(named[0]);
+    else if (named[0]) this.choose(named.find((option) => option === this.chosen) ?? named[0]);
   }
 
   private choose(chosen: Option): void {
@@ -217,21 +227,21 @@ export class Dropdown extends FormComponent {
 
   /** The browser's own list, unseen over the field. */
   private renderNative() {
-    const { disabled, label, name, options, value } = this;
+    const { disabled, label, name, options } = this;
     return [
       <div class={classes('chosen')}>{this.formattedValue}</div>,
       <select
         {...this.answerProps()}
         name={name}
         disabled={disabled}
-        onChange={(event) => (this.value = (event.target as HTMLSelectElement).value)}
+        onChange={(event) => this.choose(options[(event.target as HTMLSelectElement).selectedIndex - 1]!)}
       >
         {/* without it the browser takes the first option for chosen */}
-        <option value="" disabled hidden={!label} selected={!value}>
+        <option value="" disabled hidden={!label}>
           {label && stripTags(label)}
         </option>
         {options.map((option) => (
-          <option value={option.value} disabled={option.disabled} selected={Boolean(value) && option.value === value}>
+          <option value={option.value} disabled={option.disabled}>
             {option.label}
           </option>
         ))}

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Control } from '../../../sandbox/control';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { errorOf } from '../../test/form-component';
 import { draw } from '../../test/render';
@@ -120,7 +121,10 @@ test('Enter in a control sends, on another button it only presses that', async (
 
 test.each([
   ['get', undefined],
+  ['post', 'multipart/form-data'],
   ['post', 'application/x-www-form-urlencoded'],
+  ['post', 'application/x-www-form-urlencoded; charset=utf-8'],
+  ['post', 'application/json'],
 ])('can send by %s as %s', async (method, enctype) => {
   const { path, send, fill } = await listen({ method, enctype });
   fill();
@@ -129,6 +133,7 @@ test.each([
   const [request] = await server.requests(path);
   const query = Object.fromEntries(new URL(request!.path, location.origin).searchParams);
   expect({ ...query, ...(request!.body as object) }).toEqual({ reason: 'meter', terms: 'on' });
+  if (enctype) expect(request!.headers['content-type']).toContain(enctype);
 });
 
 test('a captcha in it must be solved, and the server must agree', async () => {
@@ -181,4 +186,16 @@ test('the score of the other captcha must be high enough', async () => {
   send.click();
   await expect.poll(shown).toEqual(['200', 'captchaError']);
   expect(told).toHaveLength(1);
+});
+
+test('follows no script address after sending', async () => {
+  const { told, send, fill } = await listen({
+    action: undefined,
+    redirect: 'javascript:void document.body.append("!")',
+  });
+  fill();
+  send.click();
+  await expect.poll(() => told).toHaveLength(1);
+  await redrawn();
+  expect(document.body.lastChild).not.toBeInstanceOf(Text);
 });

@@ -20,6 +20,17 @@ export interface FormSubmitDetail {
   response?: string;
 }
 
+/** No control holds a file. */
+const pairsOf = (formData: FormData) => [...formData] as [string, string][];
+
+function encode(formData: FormData, enctype: string | undefined): RequestInit {
+  // the browser names this type itself, together with the boundary between the parts
+  if (!enctype || enctype.startsWith('multipart/form-data')) return { body: formData };
+  const pairs = pairsOf(formData);
+  const body = enctype.includes('json') ? JSON.stringify(Object.fromEntries(pairs)) : new URLSearchParams(pairs);
+  return { body, headers: { 'Content-Type': enctype } };
+}
+
 /** What the bars at the top of the page cover, and some air. */
 function coveredHeight(): number {
   const heights = ['main', 'toolbar', 'meta'].map(
@@ -51,7 +62,7 @@ export class Form {
   @Prop() method?: string;
   /** Where it is sent; without it the page hears what was answered, and nobody else. */
   @Prop() action?: string;
-  /** How the answers are written: as multipart/form-data unless it is application/x-www-form-urlencoded. */
+  /** How the answers are written: multipart/form-data, as without it; JSON; or, for any other type, as in an address. */
   @Prop() enctype?: string;
   /** What the captcha service knows the form as. */
   @Prop() name?: string;
@@ -119,11 +130,10 @@ export class Form {
   }
 
   private async request(action: string, method: string, formData: FormData): Promise<string> {
-    const text = new URLSearchParams([...formData] as [string, string][]); // no control holds a file
     const url = new URL(action, document.baseURI);
-    const request: RequestInit = { method };
-    if (method.toUpperCase() === 'GET') for (const [name, value] of text) url.searchParams.append(name, value);
-    else request.body = this.enctype === 'application/x-www-form-urlencoded' ? text : formData;
+    const isQuery = method.toUpperCase() === 'GET';
+    if (isQuery) for (const [name, value] of pairsOf(formData)) url.searchParams.append(name, value);
+    const request = { method, ...(!isQuery && encode(formData, this.enctype)) };
     try {
       const response = await fetch(url, request);
       const answer = await response.text();

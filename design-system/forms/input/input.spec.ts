@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './input.example';
@@ -199,4 +200,36 @@ describe('on a touch device', () => {
     field.dispatchEvent(new InputEvent('input', { bubbles: true }));
     expect(input.value).toBe('2024-12-24');
   });
+});
+
+test('an invalid field has the colour of its error while it has the focus too', async () => {
+  const { input, part } = await listen({ invalid: true });
+  const before = getComputedStyle(part('fieldset')).borderColor;
+  await input.focusInput();
+  expect(getComputedStyle(part('fieldset')).borderColor).toBe(before);
+});
+
+test('the clear icon empties a number field that holds no number', async () => {
+  const { field, part, type } = await listen({ type: 'number', clearInputIcon: true });
+  await type('12-');
+  expect(field.validity.badInput).toBe(true);
+  await userEvent.click(part(tools.clear));
+  expect(field.validity.badInput).toBe(false);
+});
+
+test('the lines of a long text scroll away below the label', async () => {
+  const { field, part } = await listen({ textarea: true, label: 'Nachricht', value: 'a\n'.repeat(20) });
+  expect(field.getBoundingClientRect().top - part('fieldset').getBoundingClientRect().top).toBe(10);
+});
+
+test('other bounds leave what is being typed, and hold when the field is left', async () => {
+  const { input, field, type } = await listen({ min: '20', max: '90', value: '50' });
+  await userEvent.clear(field);
+  await type('1');
+  Object.assign(input, { min: '30', max: '200' });
+  await redrawn();
+  expect(field.value).toBe('1');
+  await userEvent.keyboard('50');
+  field.blur();
+  expect(input.value).toBe('150');
 });

@@ -137,7 +137,7 @@ export class Input extends FormComponent {
   private masks?: typeof import('./mask');
   private mask?: Mask;
   private typing = false;
-  /** What was typed under a mask since the field was entered. */
+  /** What was typed since the field was entered. */
   private pending?: string;
   private hasInfoIcon = false;
 
@@ -188,9 +188,11 @@ export class Input extends FormComponent {
     return currencies.find(({ name }) => name === this.currency);
   }
 
-  private applyMask(): void {
+  /** `typed` is a text that is not finished yet, and stays. */
+  private applyMask(typed?: string): void {
     this.mask?.remove();
     const { field, masks } = this;
+    const cursor = field.selectionStart;
     const create = {
       pattern: () => new masks!.Mask(field, { mask: this.pattern }),
       number: () => new masks!.NumberMask(field, this, this.currencyFormat),
@@ -198,12 +200,19 @@ export class Input extends FormComponent {
     };
     const kind = this.maskKind();
     this.mask = kind && create[kind]();
-    this.show();
+    if (typed === undefined) this.show();
+    else this.mask?.resume(typed, cursor ?? typed.length);
+  }
+
+  @Watch('min')
+  @Watch('max')
+  async onBounds(): Promise<void> {
+    if (!this.field) return;
+    await this.prepareMask();
+    this.applyMask(this.pending === undefined ? undefined : this.field.value);
   }
 
   @Watch('pattern')
-  @Watch('min')
-  @Watch('max')
   @Watch('thousandSeparator')
   @Watch('radix')
   @Watch('scale')
@@ -237,7 +246,7 @@ export class Input extends FormComponent {
   private readonly onInput = (): void => {
     const typed = this.mask ? this.mask.value : this.field.value;
     this.typing = true;
-    if (this.mask) this.pending = typed;
+    this.pending = typed;
     // a number below the minimum may only lack its last digits
     if (!this.min || this.maskKind() !== 'number') this.value = typed;
     this.typing = false;
@@ -252,8 +261,8 @@ export class Input extends FormComponent {
   private readonly onBlur = (event: FocusEvent): void => {
     this.inputBlur.emit(event);
     const { mask, pending } = this;
-    if (!mask || pending === undefined) return;
     this.pending = undefined;
+    if (!mask || pending === undefined) return;
     mask.commit();
     this.value = mask.value;
     if (this.min && pending && pending !== this.value) this.valueChangedProgrammatically.emit(this.value);
@@ -261,6 +270,7 @@ export class Input extends FormComponent {
 
   private readonly clear = (): void => {
     this.pending = undefined;
+    if (!this.mask) this.field.value = ''; // a number field that holds "12-" says that it is empty
     if (this.value) this.value = '';
     else this.onValue(); // what was typed has not become a value yet
   };

@@ -27,6 +27,13 @@ export class Mask {
     this.engine.value = value;
   }
 
+  /** Takes over what is being typed, without putting it in order. */
+  resume(text: string, cursor: number): void {
+    this.engine.masked.reset();
+    this.engine.masked.append(text, { input: true });
+    this.engine.updateControl(cursor);
+  }
+
   /** Puts in order what was typed, when nobody types any more. */
   commit(): void {
     this.engine.masked.doCommit();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './radio-button-group.example';
@@ -66,4 +67,24 @@ test('gives its state to its own radio buttons only', async () => {
       [false, true],
       [false, false],
     ]);
+});
+
+const drawnAsChosen = () => document.querySelector<HTMLInputElement>('input:checked')?.value;
+
+test('shows the old choice when the page takes a new one back at once, and takes the next tap', async () => {
+  const { group, radios } = await listen({ value: 'biometric' });
+  group.addEventListener('valueChanged', () => (group.value = 'biometric'), { once: true });
+  for (const value of ['biometric', 'permanent']) {
+    await userEvent.click(radios[1]!.querySelector('label')!);
+    await redrawn();
+    expect([group.value, drawnAsChosen()]).toEqual([value, value]);
+  }
+});
+
+test('keeps its first choice when the form around it is reset', async () => {
+  const form = document.body.appendChild(document.createElement('form'));
+  await draw(create(example, { name: 'login', value: 'permanent' }), form);
+  form.reset();
+  await redrawn();
+  expect([drawnAsChosen(), [...new FormData(form)]]).toEqual(['permanent', [['login', 'permanent']]]);
 });

@@ -107,6 +107,18 @@ export class RadioButtonGroup extends FormComponent {
     void this.validate();
   }
 
+  /** The browser's own radios stand in the form, and tell it. */
+  protected override sendsValue(): boolean {
+    return false;
+  }
+
+  protected override reset(): void {
+    super.reset();
+    // the form has just cleared the browser's own radios
+    const input = this.radios.find(({ checked }) => checked)?.querySelector('input');
+    if (input) input.checked = true;
+  }
+
   protected override answerPlace(): HTMLElement | undefined {
     return this.host.querySelector('input') ?? undefined;
   }

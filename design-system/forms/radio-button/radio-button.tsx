@@ -1,4 +1,4 @@
-import { Component, Element, Prop, h } from '@stencil/core';
+import { Component, Element, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 
@@ -28,12 +28,19 @@ export class RadioButton {
   /** Looks wrong. */
   @Prop({ reflect: true }) invalid = false;
 
+  private input?: HTMLInputElement;
   private hasHtmlLabel = false;
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
     this.hasHtmlLabel = this.host.querySelector('[slot="html-label"]') !== null;
     this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+  }
+
+  /** At once, since a form sends what the browser's own radio says; and even if a tap was taken back before it was drawn. */
+  @Watch('checked')
+  showChecked(): void {
+    if (this.input) this.input.checked = Boolean(this.checked);
   }
 
   render() {
@@ -47,6 +54,7 @@ export class RadioButton {
             name={name}
             value={value}
             checked={checked}
+            ref={(input) => (this.input = input)}
             disabled={disabled}
             onChange={() => (this.checked = true)}
           />

@@ -96,3 +96,13 @@ test('a finger that scrolls the page over the bar moves nothing, one that taps i
   bar.dispatchEvent(new MouseEvent('click', { ...place, bubbles: true }));
   expect(slider.value).toBe('40');
 });
+
+test('keeps a value that comes together with other ends', async () => {
+  const { slider, told, shown } = await listen();
+  Object.assign(slider, { value: '300', maxRange: 400 });
+  await expect.poll(shown).toEqual(['300']);
+  slider.maxRange = 600;
+  await slider.setSliderValue('500');
+  await expect.poll(shown).toEqual(['500']);
+  expect(told).toEqual(['85', '300', '500']);
+});

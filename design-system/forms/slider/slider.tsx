@@ -72,6 +72,8 @@ export class Slider extends FormComponent {
   private engine?: API;
   private isOutdated = true;
   private told?: string;
+  /** The page has set `value`, and no handle has followed yet. */
+  private isAsked = false;
 
   /** Several of them may change at once, and what is between them makes no sense. */
   @Watch('type')
@@ -87,6 +89,11 @@ export class Slider extends FormComponent {
     this.isOutdated = true;
   }
 
+  @Watch('value')
+  onValue(): void {
+    this.isAsked = this.value !== this.told;
+  }
+
   componentWillLoad(): void {
     waitForTap(this.bar);
   }
@@ -97,8 +104,9 @@ export class Slider extends FormComponent {
     else this.move();
     if (this.disabled) this.engine?.disable();
     else this.engine?.enable();
+    const aria = { ...this.aria(), ...(this.label && { 'aria-label': this.label }) };
     for (const handle of this.bar.querySelectorAll('.noUi-handle'))
-      for (const [name, value] of Object.entries({ 'aria-label': this.label, ...this.aria() }))
+      for (const [name, value] of Object.entries(aria))
         if (value) handle.setAttribute(name, value);
         else handle.removeAttribute(name);
   }
@@ -111,7 +119,7 @@ export class Slider extends FormComponent {
   @Method()
   async setSliderValue(value: string): Promise<void> {
     this.value = value;
-    this.move();
+    if (!this.isOutdated) this.move();
   }
 
   private get isRange(): boolean {
@@ -126,8 +134,10 @@ export class Slider extends FormComponent {
     const { firstHandleStart, isRange, maxRange, minRange, pips, secondHandleStart, step, tooltip } = this;
     const range = (this.range ? JSON.parse(this.range) : { min: minRange, max: maxRange }) as Options['range'];
     const [lower, upper] = (this.value ?? '').split(',');
-    const first = firstHandleStart ?? (lower || String(range.min));
-    const second = secondHandleStart ?? (upper || String(range.max));
+    const startOf = (value: string | undefined, start: number | undefined, end: string) =>
+      this.isAsked && value ? value : (start ?? (value || end));
+    const first = startOf(lower, firstHandleStart, String(range.min));
+    const second = startOf(upper, secondHandleStart, String(range.max));
     return {
       range,
       start: isRange ? [first, second] : [first],
@@ -170,9 +180,10 @@ export class Slider extends FormComponent {
 
   private report(): void {
     const positions = this.positions();
+    this.isAsked = false;
     if (positions === this.value && positions === this.told) return; // it moved by less than a whole number
-    this.value = positions;
     this.told = positions;
+    this.value = positions;
     this.valueChanged.emit(positions);
   }
 

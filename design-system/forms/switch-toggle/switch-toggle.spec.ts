@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import example from './switch-toggle.example';
@@ -48,4 +49,14 @@ test('only the page can change it while it is disabled', async () => {
   part('[role=switch]').dispatchEvent(new KeyboardEvent('keydown', { key: ' ' }));
   expect(toggle.checked).toBe(false);
   expect(told).toEqual([]);
+});
+
+test('the next tap counts after the page has taken a choice back at once', async () => {
+  const toggle = await draw(create(example));
+  toggle.addEventListener('valueChanged', () => queueMicrotask(() => (toggle.checked = false)), { once: true });
+  for (const checked of [false, true]) {
+    await userEvent.click(toggle.shadowRoot!.querySelector('.nuvraui-mark')!);
+    await redrawn();
+    expect(toggle.checked).toBe(checked);
+  }
 });
