@@ -13,6 +13,10 @@ export const routes: Routes = [
     loadChildren: () => import('./pages/tabs/tabs.module').then((m) => m.TabsPageModule),
   },
   {
+    path: 'offline-meter',
+    loadChildren: () => import('./pages/my-meter/offline/offline-meter.module').then((m) => m.OfflineMeterPageModule),
+  },
+  {
     path: 'playground',
     loadChildren: () => import('./pages/playground/playground.module').then((m) => m.PlaygroundPageModule),
   },

@@ -128,9 +128,8 @@ export class StartUp {
     const accounts = await this.contractStorageService.getNumberOfContracts();
     const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
     const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();
-    const { config } = this.router;
     const path = withoutParameters(this.router.url);
-    this.showMeterReadButton = accounts === 1 && !readToday && config.some((route) => route.path === 'offline-meter');
+    this.showMeterReadButton = accounts === 1 && !readToday;
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
     await this.modalService.showError(undefined, {
       title: 'NETWORK.TITLE',

@@ -21,7 +21,7 @@ const routes: Routes = [
       guarded('select-contract', () =>
         import('../../shell/contract-switch/contract-selection.module').then((m) => m.ContractSelectionPageModule),
       ),
-      coming('my-meter'),
+      guarded('my-meter', () => import('../my-meter/my-meter.module').then((m) => m.MyMeterPageModule)),
       guarded('prepayments', () => import('../prepayments/prepayments.module').then((m) => m.PrepaymentsPageModule)),
       coming('inbox'),
       guarded('menu', () => import('../menu/menu.module').then((m) => m.MenuPageModule)),

@@ -108,7 +108,10 @@ export async function triggerAutoScrollInAccordion(content: HTMLIonContentElemen
 }
 
 /** `top` counts from the top of the window. */
-export async function scrollToMiddle(content: HTMLIonContentElement, top: number): Promise<void> {
+export async function scrollToMiddle(
+  content: Pick<HTMLIonContentElement, 'getScrollElement' | 'scrollToPoint'>,
+  top: number,
+): Promise<void> {
   const scrolled = await content.getScrollElement().then(
     ({ scrollTop }) => scrollTop - innerHeight / 2,
     () => 0,

@@ -27,6 +27,9 @@ export interface Meter {
   moveInDate?: string;
   moveOutDate?: string;
   registers?: MeterRegister[];
+  /** Added, like `minDate`, to the meters that are kept for a reading without a connection. */
+  meterreaddingAllowed?: boolean;
+  minDate?: string;
   /** Newer platform, as all below. */
   nextReadingReason?: string;
   periodicDate?: string;

@@ -31,7 +31,7 @@ export class MeterHistoryService {
 
   /** Writes every day and time in the one form that can be read as a date. */
   formatMeterhistoryDate(list: MeterHistoryEntry[]): MeterHistoryEntry[] {
-    for (const entry of list) entry.readingDate = entry.readingDate.replaceAll(' ', 'T');
+    for (const entry of list) entry.readingDate = entry.readingDate?.replaceAll(' ', 'T');
     return list;
   }
 

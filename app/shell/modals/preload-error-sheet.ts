@@ -1,3 +1,5 @@
+import { preloadElements } from '../preload-elements';
+
 /** The elements and icons that the error sheet places. */
 const elements = `
   <nuvra-ui-icon name="alert"></nuvra-ui-icon>
@@ -8,14 +10,10 @@ const elements = `
 
 /** The sheet that tells of a lost connection can't be fetched by then, so all it needs is fetched before. */
 export async function preloadErrorSheet(): Promise<void> {
-  // an element fetches its code when the first of its kind stands in the page
-  const unseen = Object.assign(document.createElement('div'), { hidden: true, innerHTML: elements });
-  document.body.append(unseen);
   // what fails is asked for again when the sheet opens
   await Promise.allSettled([
     import('./error.modal'),
     import('@ionic/angular/modal-controller'),
-    ...[...unseen.children].map(async (element) => (element as HTMLNuvraUiIconElement).componentOnReady()),
+    preloadElements(elements),
   ]);
-  unseen.remove();
 }

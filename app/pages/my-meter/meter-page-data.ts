@@ -1,0 +1,129 @@
+import { computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { filter, map, Subject } from 'rxjs';
+import type { AccountType } from '../../services/contract/contract-account';
+import type { ResourceLink } from '../../services/general/helper.service';
+import { LoggingService } from '../../services/general/logging.service';
+import { TrackingPageName } from '../../services/general/tracking-vocabulary';
+import type { Meter } from '../../services/meter/meter';
+import type { MeterNavigationState } from '../../services/meter/meter-navigation';
+import { MeterService } from '../../services/meter/meter.service';
+import { MeterHistoryService } from '../../services/meter/meterhistory.service';
+import { MeterStorageService } from '../../services/storage/meter-storage.service';
+import { pageAccount } from '../../shell/page/page-account';
+import { preloadOfflineForm } from './offline/preload-offline-form';
+import { legacyTerms, nxTerms, readableMeters } from './reading/reading-rules';
+
+/** What a meter page shows: the account, its meters and its history, and what the screen before has asked for. */
+export class MeterPageData {
+  private readonly meterService = inject(MeterService);
+  private readonly meterHistoryService = inject(MeterHistoryService);
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
+  private readonly log = inject(LoggingService);
+  private readonly loads = new Subject<string>();
+
+  readonly address;
+  readonly account;
+  readonly meters;
+  readonly history;
+  /** The account's number, each time that all is loaded anew. */
+  readonly reloaded = this.loads.asObservable();
+  readonly asked = signal<MeterNavigationState>({});
+  /** Of each meter that has registers. */
+  readonly terms = computed(() => readableMeters(this.meters().data).map((meter) => this.termsOf(meter)));
+  readonly busy = computed(() => this.meters().status === 'PENDING' || this.history().status === 'PENDING');
+  readonly isBeforeDelivery = computed(() =>
+    ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'].includes(this.account.contract()?.deliveryStatus ?? ''),
+  );
+  private readonly termsOf;
+
+  constructor(readonly type: AccountType) {
+    const backend = type === 'NX' ? 'nx' : 'legacy';
+    this.address = `/tabs/my-meter/${backend}`;
+    this.termsOf = type === 'NX' ? nxTerms : legacyTerms;
+    this.account = pageAccount({
+      type,
+      pageName: TrackingPageName.METER,
+      load: ({ id, links }) => {
+        this.loads.next(id);
+        this.getData(true, links);
+      },
+    });
+    const meters = this.meterService[backend];
+    const history = this.meterHistoryService[backend].pipe(
+      map((state) => ({ ...state, data: this.meterHistoryService.formatMeterhistoryDate(state.data) })),
+    );
+    this.meters = toSignal(meters, { requireSync: true });
+    this.history = toSignal(history, { requireSync: true });
+
+    // what a reading without a connection needs is kept on the phone
+    meters.pipe(takeUntilDestroyed()).subscribe((state) => {
+      this.log.debug(`${type} Meters`, state);
+      this.keep(state.data);
+    });
+    history.pipe(takeUntilDestroyed()).subscribe((state) => {
+      this.log.debug(`${type} Meterhistory`, state);
+      if (state.status === 'SUCCESS') void this.meterStorage.saveMeterHistoryToStorage(state.data);
+    });
+    this.followVisits();
+    // in a browser the offline page must be there before the connection drops, and the router may preload too late
+    void Promise.allSettled([import('./offline/offline-meter.module'), preloadOfflineForm()]);
+  }
+
+  getData(force: boolean, links: ResourceLink[]): void {
+    const get = this.type === 'NX' ? 'getNx' : 'getLegacy';
+    this.meterService[get](force, links);
+    this.meterHistoryService[get](force, links);
+  }
+
+  allowsReading({ state }: Meter): boolean {
+    return this.meterService.allowedMeterReadingStates.includes(state);
+  }
+
+  /** After a pull the page stays at its top. */
+  refresh(): void {
+    this.closeHistory();
+    this.account.reload();
+  }
+
+  /** A text names where the notice of a failed load leads. */
+  retry(routeKey: string): void {
+    this.refresh();
+    void this.router.navigateByUrl(this.translate.instant(routeKey) as string);
+  }
+
+  showNewestReading(accordionSerial: string): void {
+    this.asked.update(({ isBillingplanCheck }) => ({ isBillingplanCheck, accordionSerial, expandAccordion: 0 }));
+  }
+
+  closeHistory(): void {
+    this.asked.update(({ isBillingplanCheck }) => ({ isBillingplanCheck }));
+  }
+
+  private keep(loaded: Meter[]): void {
+    const meters = readableMeters(loaded).map((meter) => ({
+      ...meter,
+      meterreaddingAllowed: this.allowsReading(meter),
+      minDate: this.termsOf(meter).minDate,
+    }));
+    if (meters.length > 0) void this.meterStorage.saveMeterToStorage(meters);
+  }
+
+  /** The page stays alive behind other tabs, so that each visit may ask for something else. */
+  private followVisits(): void {
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects.startsWith(this.address)),
+        map((_, visit) => ({ visit, state: this.router.currentNavigation()?.extras.state as MeterNavigationState })),
+        takeUntilDestroyed(),
+      )
+      .subscribe(({ visit, state }) => {
+        this.asked.set(state ?? {});
+        if (visit > 0 && state?.expandAccordion !== undefined) this.account.reload();
+      });
+  }
+}

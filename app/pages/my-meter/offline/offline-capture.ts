@@ -1,0 +1,76 @@
+import { DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/common';
+import { filter, from, take } from 'rxjs';
+import { NetworkService } from '../../../services/general/network.service';
+import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../../services/general/tracking.service';
+import type { Meter } from '../../../services/meter/meter';
+import { ModalService } from '../../../services/modal/modal.service';
+import { MeterStorageService } from '../../../services/storage/meter-storage.service';
+import { dayAfter } from '../days';
+import { OfflineReadings } from '../reading/offline-readings';
+import { ReadingDrafts } from '../reading/reading-draft';
+import { type ReadableMeter, readableMeters, type ReadingTerms } from '../reading/reading-rules';
+import { offlineReading } from '../reading/reading-tracking';
+
+/** What the offline forms of both backends do. */
+export class OfflineCapture {
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly offlineReadings = inject(OfflineReadings);
+  private readonly modalService = inject(ModalService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly connection = inject(NetworkService).internetConnectivitySubject;
+  private readonly nav = inject(NavController);
+  private readonly destroyRef = inject(DestroyRef);
+  private saving = false;
+
+  readonly drafts = new ReadingDrafts();
+  readonly hasInternetConnection = toSignal(this.connection);
+  /** Of each meter that was kept; none until they are read. */
+  readonly terms = toSignal(from(this.getMeterDataFromStorage()), { initialValue: [] });
+
+  constructor(private readonly termsOf: (meter: ReadableMeter, position: number) => ReadingTerms) {
+    this.reportOnceOnline(TrackingEvent.START);
+  }
+
+  async saveMeterPayloadToStorage(): Promise<void> {
+    if (this.saving) return;
+    this.saving = true;
+    const meters = this.terms().map((terms) => {
+      const { meter, minDate } = terms;
+      return { ...meter, minDate, registers: this.drafts.of(meter.serialNumber).registers(terms) };
+    });
+    try {
+      if (!(await this.offlineReadings.store(meters)))
+        return await this.modalService.showError(undefined, { title: 'MY_METER.FLASH.ERROR' });
+      this.reportOnceOnline(TrackingEvent.SUBMIT);
+      const texts = { title: 'OFFLINE_METER.SUCCESS_MODAL.TITLE', text: 'OFFLINE_METER.SUCCESS_MODAL.TEXT' };
+      await this.modalService.showSuccessModal(texts);
+    } finally {
+      this.saving = false;
+    }
+  }
+
+  async navigateToLogin(): Promise<void> {
+    await this.nav.navigateRoot('login');
+  }
+
+  private async getMeterDataFromStorage(): Promise<ReadingTerms[]> {
+    return readableMeters(await this.meterStorage.getMeterFromStorage<Meter>()).map((meter, position) => ({
+      ...this.termsOf(meter, position),
+      minDate: dayAfter(meter.lastReadingDate),
+    }));
+  }
+
+  private reportOnceOnline(event: string): void {
+    const params = {
+      ...offlineReading,
+      step_id: TrackingId.METER_READ_ENTRY_OFFLINE_FORM,
+      condition: TrackingPageName.METER_READ,
+    };
+    this.connection
+      .pipe(filter(Boolean), take(1), takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => void this.trackingService.trackEvent(event, params));
+  }
+}

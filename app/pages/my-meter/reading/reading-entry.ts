@@ -1,0 +1,145 @@
+import { effect, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { distinctUntilChanged, skip } from 'rxjs';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
+import { toDate } from '../../../services/general/dates';
+import { isRecord } from '../../../services/general/helper.service';
+import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
+import { TrackingService } from '../../../services/general/tracking.service';
+import type { Meter, MeterReadingResult, MeterRegister } from '../../../services/meter/meter';
+import { MeterService } from '../../../services/meter/meter.service';
+import { ModalService } from '../../../services/modal/modal.service';
+import { SheetService } from '../../../services/modal/sheet.service';
+import { MeterStorageService } from '../../../services/storage/meter-storage.service';
+import { SurveyService } from '../../../services/survey/survey.service';
+import { Sending } from '../../../shell/form/sending';
+import type { MeterPageData } from '../meter-page-data';
+import { isSameMeter } from '../serial-number';
+import { OfflineReadings } from './offline-readings';
+import { type ReadingDraft, ReadingDrafts } from './reading-draft';
+import type { ReadingTerms } from './reading-rules';
+import { readingEntry } from './reading-tracking';
+
+const source = '[src:app:pages:my-meter:reading:reading-entry]:';
+
+/** Takes a meter page's readings from their drafts to the backend, and the backend's answer to the customer. */
+export class ReadingEntry {
+  private readonly meterService = inject(MeterService);
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly meterStorage = inject(MeterStorageService);
+  private readonly offlineReadings = inject(OfflineReadings);
+  private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
+  private readonly surveyService = inject(SurveyService);
+  private readonly trackingService = inject(TrackingService);
+  private readonly sending = new Sending(source);
+
+  readonly drafts = new ReadingDrafts();
+  /** The first of the account's meters for which a reading was noted without a connection. */
+  readonly waitingMeter = signal<string | undefined>(undefined);
+
+  constructor(private readonly data: MeterPageData) {
+    data.reloaded.pipe(distinctUntilChanged(), skip(1), takeUntilDestroyed()).subscribe(() => {
+      this.drafts.clear();
+      data.closeHistory();
+    });
+    effect(() => void this.fillInOfflineReadings(data.terms()));
+  }
+
+  submitMeter(terms: ReadingTerms): Promise<void> {
+    const { meter } = terms;
+    const draft = this.drafts.of(meter.serialNumber);
+    const registers = draft.registers(terms);
+    const accountId = this.data.account.id();
+    const isStillShown = () => this.contractAccountService.getSelectedContract().id === accountId;
+    // sending has hidden the meters: any load brings them back, and with them the form
+    const showFormAgain = () => isStillShown() && this.data.getData(false, this.data.account.links());
+
+    return this.sending.run({
+      send: () => this.put(meter, registers),
+      saved: async (answer) => {
+        const isOfflineMeter = await this.offlineReadings.remove(meter.serialNumber);
+        if (!answer.saved) {
+          if (isStillShown()) draft.askForReason(answer.possibleNotes ?? {});
+          this.data.closeHistory();
+          showFormAgain();
+          return;
+        }
+        this.report(draft, registers);
+        draft.clear();
+        try {
+          await this.meterStorage.saveLastSubmittedMeterDate(toDate(registers[0]?.readingDate ?? new Date()));
+          if (isStillShown()) await this.openModal(answer, isOfflineMeter);
+        } finally {
+          if (isStillShown()) this.showSaved(meter);
+        }
+      },
+      failed: () => {
+        this.data.closeHistory();
+        showFormAgain();
+        return this.modalService.showError('my-meter', { title: 'MY_METER.FLASH.ERROR' });
+      },
+    });
+  }
+
+  private async put(meter: Meter, registers: MeterRegister[]): Promise<MeterReadingResult> {
+    const links = this.data.account.links();
+    let result: MeterReadingResult | undefined;
+    if (this.data.type === 'NX') {
+      const withReason = registers.map((register) => ({ ...register, readingReason: meter.nextReadingReason }));
+      result = (await this.meterService.putNxMeter(withReason, links))?.[0];
+    } else {
+      // the older backend answers for each meter that has registers
+      const { data: meters } = this.data.meters();
+      const position = meters.filter((each) => each.registers).indexOf(meter);
+      result = (await this.meterService.putLegacyMeter(registers, links))?.[position];
+    }
+    if (!isRecord(result) || typeof result.saved !== 'boolean') throw new Error('Failed to update meter.');
+    return result;
+  }
+
+  /** Ends when the sheet is closed. */
+  private async openModal(answer: MeterReadingResult, isOfflineMeter: boolean): Promise<void> {
+    const ofBackend =
+      this.data.type === 'NX'
+        ? { contractType: 'NX', triggerInvoice: answer.metadata?.triggerInvoice, isOfflineMeter }
+        : { contractType: 'LEGACY' };
+    const inputs = {
+      meterRegisters: answer.registers,
+      readingUnit: answer.readingUnit,
+      lastReadingReason: answer.lastReadingReason,
+      links: this.data.account.links(),
+      isBillingplanCheck: this.data.asked().isBillingplanCheck,
+      ...ofBackend,
+    };
+    const component = import('../saved/meter-saved.modal').then((m) => m.MeterSavedModal);
+    const sheet = await this.sheetService.open(component, { inputs, presenting: 'router' });
+    await sheet.closed;
+  }
+
+  private showSaved({ serialNumber }: Meter): void {
+    this.data.showNewestReading(serialNumber);
+    this.data.account.reload();
+    void this.surveyService.showSurvey({ currentView: this.data.address });
+  }
+
+  private report(draft: ReadingDraft, registers: MeterRegister[]): void {
+    void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
+      ...readingEntry,
+      step_id: TrackingId.METER_READ_ENTRY,
+      element_id: draft.meterScanned ? TrackingId.METER_READ_ENTRY_SCAN : TrackingId.METER_READ_ENTRY,
+      purpose: draft.note(),
+      field_count: registers.length,
+      explanation: draft.note() || 'not_exists',
+    });
+  }
+
+  private async fillInOfflineReadings(loaded: ReadingTerms[]): Promise<void> {
+    if (loaded.length === 0) return;
+    const own = (await this.offlineReadings.waiting()).filter(({ serialNumber }) =>
+      this.data.terms().some(({ meter }) => isSameMeter(meter.serialNumber, serialNumber)),
+    );
+    for (const { serialNumber, registers } of own) this.drafts.of(serialNumber).fill(registers);
+    this.waitingMeter.set(own[0]?.serialNumber);
+  }
+}

@@ -1,0 +1,37 @@
+import { KeyValuePipe } from '@angular/common';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TypedDirective } from '../../../shell/form/typed.directive';
+import type { ReadingDraft } from './reading-draft';
+
+/** Asks why a reading is right that the backend finds implausible. */
+@Component({
+  selector: 'app-reading-reason',
+  imports: [KeyValuePipe, TranslatePipe, TypedDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @let implausible = 'MY_METER.FLASH.NOT_PLAUSIBLE' | translate;
+    @for (each of [round()]; track each) {
+      <nuvra-ui-dropdown
+        required
+        [label]="'MY_METER.LABEL.DEFAULT_REASON' | translate"
+        [customRequiredMessage]="implausible"
+        [value]="draft().noteKey()"
+        [error]="draft().noteKey() ? '' : implausible"
+        (typed)="draft().noteKey.set($event)"
+      >
+        @for (note of draft().possibleNotes() | keyvalue; track note.key) {
+          <nuvra-ui-dropdown-option [value]="note.key" [label]="note.value" />
+        }
+      </nuvra-ui-dropdown>
+    }
+  `,
+})
+export class ReadingReasonComponent {
+  readonly draft = input.required<ReadingDraft>();
+  /** A dropdown goes on showing its choice when its value is taken away: then a new one takes its place. */
+  protected readonly round = linkedSignal<string, number>({
+    source: () => this.draft().noteKey(),
+    computation: (noteKey, previous) => (previous?.value ?? 0) + (noteKey ? 0 : 1),
+  });
+}

@@ -1,0 +1,112 @@
+import type { Page, Request } from '@playwright/test';
+import {
+  chooseMeter,
+  openMeter,
+  readingField,
+  reports,
+  savedSheet,
+  sendButton,
+  sentReadings,
+  shown,
+  stay,
+} from './meter';
+import { meters } from '../sandbox/customers/meters';
+import { expect, test } from './test';
+
+const payloadKey = 'DoveZivorSecureStorage_offlineMeterPayloadStorageKey';
+const reminder = 'Sie haben noch einen ungespeicherten Zählerstand.';
+const noteButton = (page: Page) => page.getByRole('button', { name: 'Zählerstand zwischenspeichern' });
+
+let scriptsOnTheirWay = 0;
+
+test.beforeEach(({ page, allowError }) => {
+  allowError(/^Failed to fetch$/); // an icon that no screen has shown before
+  scriptsOnTheirWay = 0;
+  const count = (step: number) => (request: Request) =>
+    request.resourceType() === 'script' && (scriptsOnTheirWay += step);
+  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
+});
+
+async function goOffline(page: Page): Promise<void> {
+  await expect(sendButton(page)).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Neues Ablesedatum' })).toBeVisible();
+  await expect(page.locator('body > [hidden] nuvra-ui-icon')).toHaveCount(0);
+  await expect.poll(() => scriptsOnTheirWay).toBe(0);
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Zählerstand offline erfassen' }).click();
+  await expect(shown(page, 'Senden Sie Ihren Zählerstand, sobald Sie wieder Internet haben.')).toBeVisible();
+}
+
+async function note(page: Page): Promise<void> {
+  await noteButton(page).click();
+  await expect(shown(page, 'wir haben Ihren Zählerstand zwischengespeichert')).toBeVisible();
+  await page.getByRole('button', { name: 'Schließen' }).click();
+}
+
+test.describe('a reading without a connection', () => {
+  test('survives a restart, fills the meter page and is sent once', async ({ page, context, control }) => {
+    await openMeter(page, 'nx');
+    await goOffline(page);
+    await readingField(page).fill('12a');
+    await expect(shown(page, 'nur mit Zahlen und ohne Nachkommastellen')).toBeVisible();
+    await expect(noteButton(page)).toBeDisabled();
+    await readingField(page).fill('12100');
+    await note(page);
+    await context.setOffline(false);
+    await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+    const names = async () => (await reports(control, /offline/)).map(({ name }) => name ?? '').sort();
+    await expect.poll(names).toEqual(['start', 'submit', 'view']);
+
+    await openMeter(page, 'nx');
+    await expect(shown(page, reminder)).toBeVisible();
+    await expect(readingField(page)).toHaveValue('12100');
+    await sendButton(page).click();
+    await stay(page);
+    await expect(shown(page, 'Keine Ablesung möglich')).toBeVisible();
+    await expect(shown(page, reminder)).toBeHidden();
+    expect(await sentReadings(control)).toHaveLength(1);
+    await expect.poll(names).toEqual(['start', 'submit', 'view', 'view']);
+  });
+
+  test('of two meters is sent one after the other', async ({ page, context, control }) => {
+    await control.customer('legacy', { legacy: [{ resources: meters().legacy![0]!.resources }] });
+    await openMeter(page, 'legacy');
+    await goOffline(page);
+    await readingField(page).fill('15700');
+    await chooseMeter(page, 'Erdgas');
+    await expect(noteButton(page)).toBeDisabled();
+    await readingField(page).fill('5200');
+    await note(page);
+    await context.setOffline(false);
+
+    for (const reading of ['15700', '5200']) {
+      await openMeter(page, 'legacy');
+      await expect(readingField(page)).toHaveValue(reading);
+      await sendButton(page).click();
+      await expect(savedSheet(page)).toBeVisible();
+    }
+    expect(await page.evaluate((key) => sessionStorage.getItem(key), payloadKey)).toBeNull();
+  });
+
+  test("does not fill another customer's meter", async ({ page, context }) => {
+    await openMeter(page, 'nx');
+    await goOffline(page);
+    await readingField(page).fill('12100');
+    await note(page);
+    await context.setOffline(false);
+    await openMeter(page, 'both');
+    await expect(shown(page, reminder)).toBeVisible();
+    await expect(sendButton(page)).toBeDisabled();
+    await expect(readingField(page)).toHaveValue('');
+  });
+
+  test('is not called stored when the phone could not keep it', async ({ page, allowError }) => {
+    allowError(/storage\.service/);
+    await openMeter(page, 'nx');
+    await goOffline(page);
+    await page.evaluate('Storage.prototype.setItem = () => { throw new Error("full"); }; 0');
+    await readingField(page).fill('12100');
+    await noteButton(page).click();
+    await expect(shown(page, 'Leider konnte Ihr Zählerstand nicht gespeichert werden.')).toBeVisible();
+  });
+});
