@@ -35,3 +35,16 @@ test('the licences are there to read', async ({ page }) => {
   await page.getByRole('button', { name: 'Ben Lesh' }).click();
   await expect(page.getByText('rxjs - Apache-2.0')).toBeInViewport();
 });
+
+test("the help on the phone's biometry opens without a report", async ({ page, control }) => {
+  const reports = async () =>
+    (await control.requests('/analytics')).map(({ body }) => (body as { name?: string }).name);
+  await page.getByRole('checkbox', { name: 'Diagnose & Nutzung' }).click();
+  await page.getByText('Anmeldedetails').click();
+  await page.getByText('hier', { exact: true }).click();
+  await page.getByRole('button', { name: 'Fertig' }).click();
+  const before = (await reports()).length;
+  await page.getByRole('checkbox', { name: 'Diagnose & Nutzung' }).click();
+  await expect.poll(async () => (await reports()).length).toBeGreaterThan(before);
+  expect(await reports()).not.toContain('nav_click');
+});

@@ -1,5 +1,3 @@
-import { cleanSvg } from './clean';
-
 export type SvgType = 'icon' | 'pictogram';
 
 /** The app brings the icon set along, so it is served from the page's own origin. */
@@ -38,10 +36,13 @@ function keep(key: string, text: string): void {
   }
 }
 
+/** Gives what may be kept of an answer: the empty text for one that is of no use. */
+type Check = (text: string) => string | Promise<string>;
+
 const requests = new Map<string, Promise<void>>();
 
 /** Asks once for each key. An answer counts for as long as the page lives, be it a refusal; a lost network doesn't. */
-function request(key: string, path: string, check: (text: string) => string, refusal: string): Promise<void> {
+function request(key: string, path: string, check: Check, refusal: string): Promise<void> {
   let pending = requests.get(key);
   if (!pending) {
     pending = load(key, path, check, refusal);
@@ -50,11 +51,11 @@ function request(key: string, path: string, check: (text: string) => string, ref
   return pending;
 }
 
-async function load(key: string, path: string, check: (text: string) => string, refusal: string): Promise<void> {
+async function load(key: string, path: string, check: Check, refusal: string): Promise<void> {
   let text: string;
   try {
     const response = await fetch(`${ICON_CDN}/${getSvgVersion()}/${path}`);
-    text = response.ok ? check(await response.text()) : '';
+    text = response.ok ? await check(await response.text()) : '';
   } catch (error) {
     requests.delete(key);
     throw error;
@@ -65,7 +66,11 @@ async function load(key: string, path: string, check: (text: string) => string, 
 }
 
 /** Some servers answer with a page when they lack the file. */
-const checkSvg = (text: string) => (/<[a-z]+/i.exec(text)?.[0] === '<svg' ? cleanSvg(text) : '');
+async function checkSvg(text: string): Promise<string> {
+  if (/<[a-z]+/i.exec(text)?.[0] !== '<svg') return '';
+  const { cleanSvg } = await import('./clean'); // a drawing that the device has kept needs no cleaner
+  return cleanSvg(text);
+}
 
 function checkSizes(text: string): string {
   try {

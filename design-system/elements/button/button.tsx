@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
-import { clean } from '../../foundations/clean';
+import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
 import { openModalById } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
@@ -64,9 +64,10 @@ export class Button {
 
   private texts?: typeof ButtonAriaTexts.en;
 
-  componentWillRender(): void {
+  componentWillRender(): Promise<void> | undefined {
     const { primaryBackgroundColor, secondaryBackgroundColor } = chooseScheme(this, button);
     this.innerBackground = (this.rank ?? 'primary') === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
+    return fetchCleanerFor(this.text);
   }
 
   componentDidLoad(): void {
@@ -121,7 +122,7 @@ export class Button {
             (this.preloader ? (
               <nuvra-ui-preloader-squares scheme={this.preloaderScheme} />
             ) : (
-              <span id="text" innerHTML={clean(text)} />
+              <span id="text" innerHTML={cleanOnDemand(text)} />
             ))}
         </Control>
         <slot name="tooltip" />

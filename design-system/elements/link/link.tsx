@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
-import { clean } from '../../foundations/clean';
+import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
 import { KeyName, openModalById } from '../../foundations/dom';
 import { type Help, helpOf, isActivation, leaveTooltip, showOnlyOwnTooltip } from '../../foundations/help';
 import { currentLocalization } from '../../foundations/languages';
@@ -79,10 +79,11 @@ export class Link {
     this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
   }
 
-  componentWillRender(): void {
+  componentWillRender(): Promise<void> | undefined {
     const icon = this.chooseIcon();
     if (icon && icon !== this.chosenIcon) requestSvg(icon, 'icon').catch(() => (this.missingIcon = icon));
     this.chosenIcon = icon;
+    return fetchCleanerFor(this.text);
   }
 
   componentDidLoad(): void {
@@ -161,7 +162,7 @@ export class Link {
           {this.iconPosition !== 'right' && icon}
           {text && (
             <div class={classes('textWrapper')}>
-              <span id="text" class={classes('text')} innerHTML={clean(text)} />
+              <span id="text" class={classes('text')} innerHTML={cleanOnDemand(text)} />
             </div>
           )}
           {this.iconPosition === 'right' && icon}
