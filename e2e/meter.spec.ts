@@ -80,7 +80,7 @@ test.describe('a reading on the newer platform', () => {
 
   for (const [what, answer] of Object.entries({ fails: { status: 500 }, 'answers nonsense': { body: '<html>' } }))
     test(`stays in the form when the backend ${what}`, async ({ page, control, allowError }) => {
-      allowError(/reading-entry/);
+      allowError(/reading-entry|Failed to update meter/);
       await openMeter(page, 'nx');
       await control.answer({ method: 'PUT', path: '/meterhistory', ...answer });
       await readingField(page).fill('12100');
@@ -183,7 +183,7 @@ test('where no reading can be entered the page says why, and keeps nothing of th
   test.slow();
   await openMeter(page, 'meters', 'Zählerwechsel');
   await readingField(page).fill('1');
-  await expect(shown(page, 'gültig seit: ')).toBeVisible();
+  await expect(shown(page, /gültig seit: \d\d\/\d{4}/)).toBeVisible();
   for (const [account, text] of [
     ['BLOCKED', 'Eine Erfassung ist aktuell nicht möglich.'],
     ['LAST_READING_NOT', `Ihre letzte Ablesung vom ${german(-60)} ist in Bearbeitung.`],

@@ -14,12 +14,14 @@ export interface MeterRegister {
   noteKey?: string;
 }
 
+/** Whether a reading can be entered, and why or why not: "CONTROL", "BLOCKED" … Each refusal has a text. */
+export type MeterState = string;
+
 export interface Meter {
   /** May begin with zeros that nobody wants to see. */
   serialNumber: string;
   division: string;
-  /** Whether a reading can be entered, and why or why not. */
-  state: string;
+  state: MeterState;
   /** The backend's today. */
   currentDate: string;
   lastReadingDate?: string;

@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
@@ -6,6 +5,7 @@ import { germanDay } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
+import { germanMonth } from '../days';
 import { MeterNumberComponent } from '../meter-number.component';
 import { isSameMeter } from '../serial-number';
 import { groupByMeter, reasonOf, valuesOf } from './history-rules';
@@ -13,7 +13,7 @@ import { groupByMeter, reasonOf, valuesOf } from './history-rules';
 /** Past readings by meter, each in a pane of its own. */
 @Component({
   selector: 'meterhistory-accordion-list',
-  imports: [DatePipe, FormEntryComponent, MeterNumberComponent, TranslatePipe],
+  imports: [FormEntryComponent, MeterNumberComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'meterhistory-accordion-list.component.html',
   styleUrl: 'meterhistory-accordion-list.component.css',
@@ -32,6 +32,7 @@ export class MeterHistoryAccordionList {
 
   protected readonly meters = computed(() => groupByMeter(this.meterhistory(), this.numberOfVisibleElements()));
   protected readonly germanDay = germanDay;
+  protected readonly germanMonth = germanMonth;
   protected readonly germanNumber = germanNumber;
   protected readonly valuesOf = valuesOf;
   protected readonly reasonOf = reasonOf;

@@ -32,7 +32,7 @@ export class ReadingEntry {
   private readonly sheetService = inject(SheetService);
   private readonly surveyService = inject(SurveyService);
   private readonly trackingService = inject(TrackingService);
-  private readonly sending = new Sending(source);
+  private readonly sending = new Sending(`${source} Failed to update meter.`);
 
   readonly drafts = new ReadingDrafts();
   /** The first of the account's meters for which a reading was noted without a connection. */
@@ -94,7 +94,7 @@ export class ReadingEntry {
       const position = meters.filter((each) => each.registers).indexOf(meter);
       result = (await this.meterService.putLegacyMeter(registers, links))?.[position];
     }
-    if (!isRecord(result) || typeof result.saved !== 'boolean') throw new Error('Failed to update meter.');
+    if (!isRecord(result) || typeof result.saved !== 'boolean') throw new Error('No usable answer');
     return result;
   }
 

@@ -1,5 +1,4 @@
-import { KeyValuePipe } from '@angular/common';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import type { ReadingDraft } from './reading-draft';
@@ -7,7 +6,7 @@ import type { ReadingDraft } from './reading-draft';
 /** Asks why a reading is right that the backend finds implausible. */
 @Component({
   selector: 'app-reading-reason',
-  imports: [KeyValuePipe, TranslatePipe, TypedDirective],
+  imports: [TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @let implausible = 'MY_METER.FLASH.NOT_PLAUSIBLE' | translate;
@@ -20,8 +19,8 @@ import type { ReadingDraft } from './reading-draft';
         [error]="draft().noteKey() ? '' : implausible"
         (typed)="draft().noteKey.set($event)"
       >
-        @for (note of draft().possibleNotes() | keyvalue; track note.key) {
-          <nuvra-ui-dropdown-option [value]="note.key" [label]="note.value" />
+        @for (note of notes(); track note[0]) {
+          <nuvra-ui-dropdown-option [value]="note[0]" [label]="note[1]" />
         }
       </nuvra-ui-dropdown>
     }
@@ -29,6 +28,10 @@ import type { ReadingDraft } from './reading-draft';
 })
 export class ReadingReasonComponent {
   readonly draft = input.required<ReadingDraft>();
+  /** Key and text, by key. */
+  protected readonly notes = computed(() =>
+    Object.entries(this.draft().possibleNotes() ?? {}).sort(([one], [other]) => (one < other ? -1 : 1)),
+  );
   /** A dropdown goes on showing its choice when its value is taken away: then a new one takes its place. */
   protected readonly round = linkedSignal<string, number>({
     source: () => this.draft().noteKey(),
