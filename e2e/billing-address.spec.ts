@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { agreeToReports, reported, sentTo, startAtMore } from './profile';
+import { expect, test } from './test';
+
+const sheet = (page: Page) => page.locator('app-edit-address');
+const field = (page: Page, name: string) => sheet(page).getByRole('textbox', { name });
+const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
+
+async function edit(page: Page) {
+  await page.getByRole('button', { name: 'Vertrag', exact: true }).click();
+  await page.locator('ion-segment-button', { hasText: 'Adressdaten' }).click();
+  await page.getByText('Postanschrift bearbeiten').first().click();
+  await expect(field(page, 'Hausnummer')).not.toHaveValue('');
+}
+
+for (const [customer, path] of [
+  ['nx', '/billingaddresses'],
+  ['legacy', '/billingaddress'],
+] as const)
+  test(`a customer has invoices sent to another town: ${customer}`, async ({ page, control, allowError }) => {
+    allowError(/edit-address/);
+    await startAtMore(page, customer);
+    await agreeToReports(page);
+    await edit(page);
+    await expect(field(page, 'Adresszusatz')).toHaveCount(customer === 'legacy' ? 1 : 0);
+    await expect(save(page)).toBeDisabled();
+    await field(page, 'Postleitzahl').fill('Dres');
+    await sheet(page).getByText('01067 Dresden').click();
+    await expect(field(page, 'Hausnummer')).toHaveValue('');
+    await field(page, 'Straße').fill('Haupt');
+    await sheet(page).getByText('Hauptstraße').click();
+    await field(page, 'Hausnummer').fill('3b');
+
+    await control.answer({ method: 'PUT', path, status: 500 });
+    await save(page).click();
+    await expect(page.getByText('Leider konnte die Adresse nicht gespeichert werden')).toBeVisible();
+    await page.locator('error-modal').getByRole('button').first().click();
+    await save(page).click();
+    await page.getByText('Auf der Vertrag-Seite bleiben').click();
+    await expect(page.locator('app-my-contract').getByText('Hauptstraße 3b')).toBeVisible();
+    expect((await sentTo(control, path))[1]).toMatchObject({ addressId: '1', postCode: '01067', city: 'Dresden' });
+    expect(await reported(control, 'address data')).toEqual(
+      expect.arrayContaining(['start: edit address', 'local_error: edit address', 'view: confirmation']),
+    );
+  });
+
+test('only a street that was chosen counts, and the clear icon empties what depends on a field', async ({ page }) => {
+  await startAtMore(page, 'nx');
+  await edit(page);
+  await field(page, 'Hausnummer').fill('13');
+  await expect(save(page)).toBeEnabled();
+  await field(page, 'Straße').fill('Erfundener Weg');
+  await expect(save(page)).toBeDisabled();
+  await field(page, 'Postleitzahl').click();
+  await sheet(page).locator('nuvra-ui-input').first().getByRole('button').click();
+  await expect(sheet(page).getByText(/Bitte geben Sie eine/)).toHaveCount(3);
+  await expect(field(page, 'Straße')).toHaveValue('');
+});

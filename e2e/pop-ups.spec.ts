@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import type { Control } from '../sandbox/control';
+import { sentTo } from './profile';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+async function meet(page: Page, control: Control, campaign: 'OKO' | 'Consent') {
+  await control.customer('campaigns', { popUps: [campaign] });
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, 'campaigns');
+}
+
+const answers = async (control: Control) =>
+  ((await sentTo(control, '/campaign')) as Record<string, string>[]).map(
+    (sent) => `${sent['campaign']}: ${sent['value']}`,
+  );
+
+test('the pop-up says yes to the campaign only once the delivery has changed', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/Failed to (save oko|update communication prefs)/);
+  await meet(page, control, 'OKO');
+  const submit = page.getByRole('button', { name: 'Absenden' });
+  await expect(submit).toBeDisabled();
+  await page.getByText('Online Kommunikation umstellen').click();
+  await control.answer({ method: 'PUT', path: '/prefcommchannel', status: 500 });
+  await Promise.all([page.waitForResponse((answer) => answer.status() === 500), submit.click()]);
+  await submit.click();
+  await expect(page.getByText('Wir haben Ihre Änderung gespeichert.')).toBeVisible();
+  await expect(page.locator('app-oko')).toHaveCount(0);
+  await expect.poll(() => answers(control)).toEqual(['OKO: Yes - App']);
+});
+
+test('a consent given in the pop-up is saved, and the pop-up stays away', async ({ page, control }) => {
+  // the service goes on naming the campaign
+  await control.answer({ method: 'PUT', path: '/campaign', body: { status: 200 } });
+  await meet(page, control, 'Consent');
+  await page.getByRole('checkbox', { name: 'per SMS' }).click();
+  await page.getByRole('button', { name: 'Ja, speichern' }).click();
+  await page.locator('success-modal').getByRole('button').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(await sentTo(control, '/consentsV2')).toMatchObject([
+    [{ contactPointType: 'SMS', status: 'PENDING', inputChannel: 'Reri Nuvra App Pop-Up', version: 'U-2' }],
+  ]);
+  expect(await answers(control)).toEqual(['Consent: Yes - App']);
+});
+
+for (const campaign of ['OKO', 'Consent'] as const)
+  test(`a customer declines, and nothing changes: ${campaign}`, async ({ page, control }) => {
+    await meet(page, control, campaign);
+    await page.getByRole('button', { name: 'Nein, danke' }).click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await expect.poll(() => answers(control)).toEqual([`${campaign}: No (Button) - App`]);
+    expect([...(await sentTo(control, '/consentsV2')), ...(await sentTo(control, '/prefcommchannel'))]).toEqual([]);
+  });
