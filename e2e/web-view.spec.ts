@@ -34,7 +34,7 @@ test('nobody leaves a home move by accident', async ({ page }) => {
 
   await page.getByText('Postbox').click();
   await page.getByRole('button', { name: 'Umzug abbrechen' }).click();
-  await expect(page).toHaveURL(/\/tabs\/inbox$/);
+  await expect(page).toHaveURL(/\/tabs\/inbox\/nx$/);
   await page.getByText('Mehr', { exact: true }).click();
   await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
 });

@@ -23,7 +23,7 @@ const routes: Routes = [
       ),
       guarded('my-meter', () => import('../my-meter/my-meter.module').then((m) => m.MyMeterPageModule)),
       guarded('prepayments', () => import('../prepayments/prepayments.module').then((m) => m.PrepaymentsPageModule)),
-      coming('inbox'),
+      guarded('inbox', () => import('../inbox/inbox.module').then((m) => m.InboxPageModule)),
       guarded('menu', () => import('../menu/menu.module').then((m) => m.MenuPageModule)),
       { path: 'logout', loadChildren: () => import('../login/login.module').then((m) => m.LoginPageModule) },
       { path: '', pathMatch: 'full', redirectTo: '/tabs/dashboard' },

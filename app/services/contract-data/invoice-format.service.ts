@@ -1,6 +1,6 @@
-import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Injectable } from '@angular/core';
 import { germanDay, laterFirst } from '../general/dates';
+import { injectTexts } from '../general/texts';
 import type { FormattedInvoice, Invoice, InvoiceViewModel } from './invoice';
 
 const tileLooks = {
@@ -14,7 +14,7 @@ const typeOf = ({ amount }: Invoice): FormattedInvoice['type'] => ((amount?.valu
 /** Invoices as the screens show them. Inbox and dashboard sort alike: a tile's place names the same invoice in the inbox. */
 @Injectable({ providedIn: 'root' })
 export class InvoiceFormatService {
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
 
   /** The latest due date first. Sorts the list that it is given: pass a copy of a published one. */
   sortInvoices(list: Invoice[]): Invoice[] {
@@ -41,7 +41,7 @@ export class InvoiceFormatService {
   /** "am 01.03.2024 fällig"; the empty text without a date. */
   formatDate(text: string | undefined): string {
     const date = germanDay(text);
-    return date && (this.translate.instant('DASHBOARD.INVOICES.LABEL.DUE_DATE', { date }) as string);
+    return date && this.text('DASHBOARD.INVOICES.LABEL.DUE_DATE', { date });
   }
 
   /** What an invoice's file is called, from whichever screen it is opened. */
@@ -61,13 +61,9 @@ export class InvoiceFormatService {
       color,
       status: this.text(status),
       value: amount ? String(Math.abs(amount.value)) : '',
-      currency: amount?.currency ? this.text(amount.currency) : '',
+      currency: this.text(amount?.currency),
       dueDate: this.formatDate(dueDate),
       unparsedDate: dueDate,
     };
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

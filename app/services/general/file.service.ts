@@ -33,6 +33,17 @@ export interface Downloadable {
   links?: ResourceLink[];
 }
 
+/** One tap on a document: `path` is where its file belongs in the file area. */
+interface Order {
+  url: string;
+  path: string;
+  backendType: AccountType;
+  mimeType: string | undefined;
+  errorContext: string;
+  sClient: string | undefined;
+  showSurvey: boolean;
+}
+
 /** Fetches a document once, keeps it on the phone, and shows it in the phone's viewer. */
 @Injectable({ providedIn: 'root' })
 export class FileService {
@@ -47,24 +58,22 @@ export class FileService {
   private readonly localStorageService = inject(LocalStorageService);
   private readonly modalService = inject(ModalService);
   private readonly surveyService = inject(SurveyService);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
   private readonly states = new BehaviorSubject<DownloadState>({ status: 'INIT' });
   readonly download = this.states.asObservable();
   /** By address: a double tap opens a file once. */
   private readonly running = new Map<string, Promise<void>>();
-  /** Counts switches and logouts: a file that was asked for before one is another account's. */
-  private resets = 0;
 
   constructor() {
-    inject(ResetService).resetObservable.subscribe((event) => {
+    this.resetService.resetObservable.subscribe((event) => {
       if (event === 'INIT') return;
-      this.resets++;
       this.running.clear();
       this.states.next({ status: 'INIT' });
     });
   }
 
-  /** Never fails: it tells the customer itself, while the address contains `errorContext`. */
+  /** Tells the customer of a failure itself, as long as the address contains `errorContext`. */
   downloadFile(
     record: Downloadable,
     fileName: string | undefined,
@@ -74,34 +83,13 @@ export class FileService {
     sClient?: string,
     showSurvey = false,
   ): Promise<void> {
-    const { resets } = this;
     const url = this.createFileUrl(record, backendType);
-    const outdated = () => resets !== this.resets;
-    const publish = (status: DownloadState['status']) => outdated() || this.states.next({ status });
-
-    const run = async () => {
-      publish('INIT');
-      this.log.debug(source, 'Downloading file:', url, fileName);
-      const path = `${folder}/${createFileName(url, fileName) || '.pdf'}`;
-      let file = await this.storedFile(path, url);
-      try {
-        if (!file) {
-          publish('PENDING');
-          if (outdated()) return;
-          file = await this.fetchFile(url, await this.getDownloadHeaders(backendType, sClient), path, mimeType);
-          publish('SUCCESS');
-        }
-      } catch (error) {
-        publish('FAILED');
-        this.log.debug(source, 'Error while downloading file', error);
-        if (!outdated()) await this.modalService.showError(errorContext, { title: 'INBOX.FILE.FAILED_DOWNLOAD' });
-        return;
-      }
-      if (outdated()) return;
-      if ((await this.show(file, mimeType, errorContext)) && showSurvey) this.offerSurvey(backendType);
-    };
-
-    const download = this.running.get(url) ?? run().finally(() => this.running.delete(url));
+    const path = `${folder}/${createFileName(url, fileName) || '.pdf'}`;
+    const download =
+      this.running.get(url) ??
+      this.fetchAndShow({ url, path, backendType, mimeType, errorContext, sClient, showSurvey }).finally(() =>
+        this.running.delete(url),
+      );
     this.running.set(url, download);
     return download;
   }
@@ -159,16 +147,37 @@ export class FileService {
     return this.device.platform.toLowerCase() === 'ios' ? 'DOCUMENTS' : 'DATA';
   }
 
+  /** What arrives after a switch or a logout is another account's: it is neither shown nor told. */
+  private async fetchAndShow(order: Order): Promise<void> {
+    const stillSelected = this.resetService.watchAccount();
+    this.states.next({ status: 'INIT' });
+    this.log.debug(source, 'Downloading file:', order.url, order.path);
+    let file = await this.storedFile(order);
+    if (!stillSelected()) return;
+    if (!file) {
+      this.states.next({ status: 'PENDING' });
+      file = await this.fetchFile(order).catch((error) => {
+        this.log.debug(source, 'Error while downloading file', error);
+        return undefined;
+      });
+      if (!stillSelected()) return;
+      this.states.next({ status: file ? 'SUCCESS' : 'FAILED' });
+    }
+    if (file) await this.show(file, order);
+    else await this.modalService.showError(order.errorContext, { title: 'INBOX.FILE.FAILED_DOWNLOAD' });
+  }
+
   /** Asks for no token, whose renewal would fail without a connection. */
-  private async storedFile(path: string, url: string): Promise<string | undefined> {
+  private async storedFile({ url, path }: Order): Promise<string | undefined> {
     if (this.featureProvider.features.redownloadDocuments) return undefined;
     const file = await this.checkIfFileExists(path);
     const origin = (await this.localStorageService.getEntry<string>(originKey(path))) ?? url;
     return file.exists && origin === url ? file.path : undefined;
   }
 
-  private async fetchFile(url: string, headers: Headers, path: string, mimeType?: string): Promise<string> {
+  private async fetchFile({ url, path, backendType, mimeType, sClient }: Order): Promise<string> {
     if (!url) throw new Error('The record has no link to a file');
+    const headers = await this.getDownloadHeaders(backendType, sClient);
     const { status, data } = await this.transport.send({ method: 'GET', url, headers, responseType: 'blob' });
     if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
     if (!isDocument(data, mimeType)) throw new Error('The answer is not the document');
@@ -181,19 +190,14 @@ export class FileService {
     return file;
   }
 
-  /** Whether the viewer took the file. */
-  private async show(file: string, mimeType: string | undefined, errorContext: string): Promise<boolean> {
+  private async show(file: string, { backendType, mimeType, errorContext, showSurvey }: Order): Promise<void> {
     try {
       await this.openFile(file, mimeType);
-      return true;
     } catch (error) {
       this.log.error(source, 'File could not be opened', error);
-      await this.modalService.showError(errorContext, { title: 'INBOX.FILE.FAILED_OPENING' });
-      return false;
+      return this.modalService.showError(errorContext, { title: 'INBOX.FILE.FAILED_OPENING' });
     }
-  }
-
-  private offerSurvey(backendType: AccountType): void {
+    if (!showSurvey) return;
     this.surveyService
       .showSurvey({ currentView: inboxAddress(backendType) })
       .catch((error) => this.log.error(source, error));

@@ -1,0 +1,39 @@
+import type { AccountType } from '../../../services/contract/contract-account';
+import type { Invoice } from '../../../services/contract-data/invoice';
+import { germanDay } from '../../../services/general/dates';
+
+// The page counts invoices in the whole sorted list, as the dashboard does. The accordion counts the panes it holds,
+// which are fewer while cancelled invoices are hidden. `listed` leads from the one count to the other.
+
+/** The places of the invoices that get a pane. */
+export const listedPlaces = (invoices: Invoice[], type: AccountType, withCancelled: boolean): number[] =>
+  invoices.flatMap(({ cancelled }, place) =>
+    type === 'Legacy' || cancelled === false || (cancelled === true && withCancelled) ? [place] : [],
+  );
+
+/** What the accordion is to open. Where the wanted invoices have no pane, it is the first. */
+export function toPaneIndexes(places: number[], listed: number[]): string {
+  const panes = places.map((place) => listed.indexOf(place)).filter((pane) => pane >= 0);
+  return places.length > 0 && panes.length === 0 ? '0' : panes.join();
+}
+
+/** The invoices that the accordion reports as open. */
+export const toPlaces = (paneIndexes: string, listed: number[]): number[] =>
+  paneIndexes.split(',').flatMap((pane) => listed[parseInt(pane)] ?? []);
+
+export const paneId = (place: number): string => `inboxInvoiceAccordion${place}`;
+
+export const paneTitleOf = ({ from, to, cancelled }: Invoice): string =>
+  `${cancelled ? '✕ ' : ''}${germanDay(from)} - ${germanDay(to)}`;
+
+const statusColors: Record<AccountType, Record<string, string | undefined>> = {
+  NX: { Bezahlt: 'turquoise' },
+  Legacy: { PAID: 'turquoise', OPEN: 'darkgrey' },
+};
+
+/** The text key and the colour of the state of payment. */
+export function invoiceStatusOf({ status, cancelled }: Invoice, type: AccountType) {
+  if (cancelled) return { label: 'MY_INVOICES.PROPERTY.STATUS.CANCELLED', color: 'middlegrey' };
+  if (!status) return undefined;
+  return { label: `MY_INVOICES.PROPERTY.STATUS.${status}`, color: statusColors[type][status] ?? 'red' };
+}

@@ -1,0 +1,34 @@
+import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { isCase, type PostboxDocument } from '../../../services/postbox/postbox';
+import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
+import { TappableDirective } from '../../../shell/tappable/tappable.directive';
+import { ListItemComponent } from '../list-item/list-item.component';
+import { caseStatusOf, caseTitleOf } from '../nx-inbox/cases/case-rules';
+import { firstMessages, type ShownPostbox } from './shown-postbox';
+
+/** The documents and cases of a postbox, newest first. */
+@Component({
+  selector: 'app-messages',
+  imports: [BusyDirective, ListItemComponent, ShowMoreComponent, TappableDirective, TranslatePipe],
+  templateUrl: 'messages.component.html',
+  styleUrl: '../segment.css',
+  host: { class: 'stack' },
+})
+export class MessagesComponent {
+  readonly postbox = input.required<ShownPostbox>();
+  readonly openDocument = output<PostboxDocument>();
+  readonly openCase = output<PostboxDocument>();
+  protected readonly firstMessages = firstMessages;
+  protected readonly rows = computed(() =>
+    this.postbox()
+      .filteredList()
+      .slice(0, this.postbox().amountOfMessagesToDisplay())
+      .map((entry) => ({
+        entry,
+        date: this.postbox().dateOf(entry),
+        asCase: isCase(entry) ? { title: caseTitleOf(entry), status: caseStatusOf(entry) } : undefined,
+      })),
+  );
+}

@@ -1,0 +1,46 @@
+import { inject, Injectable } from '@angular/core';
+import { ContactService } from '../contact/contact.service';
+import { ContractAccountService } from '../contract/contract-account.service';
+import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
+import { ModalService } from '../modal/modal.service';
+
+/** Asks the customer service to correct the selected account's latest invoice. */
+@Injectable({ providedIn: 'root' })
+export class InvoiceCorrectionService {
+  private readonly contactService = inject(ContactService);
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly resetService = inject(ResetService);
+  private readonly modalService = inject(ModalService);
+  private readonly loggingService = inject(LoggingService);
+
+  /** True once the request is taken and the customer has closed the sheet that says so. Never fails. */
+  async submitInvoiceCorrection(note: string): Promise<boolean> {
+    try {
+      const taken = await this.send(note);
+      if (this.resetService.loggedOut) return false;
+      if (taken)
+        await this.modalService.showSuccessModal({
+          title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
+          text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
+        });
+      else void this.modalService.showError('inbox', { title: 'CONTACT.ERROR.SUBMIT_ERROR' });
+      return taken;
+    } catch (error) {
+      this.loggingService.error('Failed to submit the invoice correction.', error);
+      return false;
+    }
+  }
+
+  private async send(note: string): Promise<boolean> {
+    const { id, contract, type } = this.contractAccountService.getSelectedContract();
+    const reasons = this.contactService.getContactReasonOptions(type);
+    if (!contract || !reasons) throw new Error('No account of the newer platform is selected');
+    return this.contactService.submitContactRequest(contract.links, 'NX', {
+      AccountNumber: contract.billingAddressCustomerName?.accountId,
+      Note: note,
+      Type: reasons.INVOICE,
+      contractId: id,
+    });
+  }
+}

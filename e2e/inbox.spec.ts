@@ -1,0 +1,182 @@
+import { readFile } from 'node:fs/promises';
+import type { Locator, Page } from '@playwright/test';
+import { enterInbox, row, segment } from './inbox';
+import { expect, test } from './test';
+
+const panes = (page: Page) => page.locator('app-invoice-panes [role=button][aria-expanded]');
+const openPane = (page: Page) => page.locator('nuvra-ui-accordion-pane[is-active=true]');
+
+/** Taps, and reads the file that the viewer is given: a browser without one saves it. */
+async function open(link: Locator): Promise<{ name: string; text: string }> {
+  const [download] = await Promise.all([link.page().waitForEvent('download'), link.click()]);
+  return { name: download.suggestedFilename(), text: await readFile(await download.path(), 'latin1') };
+}
+
+test.beforeEach(({ context }) =>
+  context.addInitScript(`Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false })`),
+);
+
+test('a customer reads the unread letter, and again without a connection', async ({
+  page,
+  context,
+  control,
+  allowError,
+}) => {
+  allowError(/Failed to fetch dynami/); // a browser may still be preloading other pages
+  await enterInbox(page, 'nx');
+  await expect(page.getByText('1 ungelesene Nachricht')).toBeVisible();
+  await expect(page.getByTestId('unread')).toBeVisible();
+  await expect(row(page, '')).toHaveCount(3);
+  await page.getByText('mehr anzeigen (4)').click();
+  await expect(row(page, '')).toHaveCount(7);
+  await expect(row(page, '').last()).toContainText('Vertragsbestätigung');
+
+  const letter = row(page, 'Jahresabrechnung').first();
+  const { name, text } = await open(letter);
+  expect(name).toMatch(/^Jahresabrechnung_\d{4}_210045871_\d{4}_\d\d_\d\dT\d\d_00_00_000Z\.pdf$/);
+  expect(text).toContain('Schreiben 210045871-5');
+  await expect(page.getByText('Keine ungelesene Nachrichten')).toBeVisible();
+  await expect(page.getByTestId('unread')).toBeHidden();
+
+  await context.setOffline(true);
+  expect((await open(letter)).text).toBe(text);
+  expect(await control.requests('/document')).toHaveLength(1);
+});
+
+test('a letter that could not be fetched stays unread, and opens at the next try', async ({ page, control }) => {
+  await enterInbox(page, 'nx');
+  await control.answer({ method: 'GET', path: '/document', status: 500, body: '<h1>Wartung</h1>' });
+  await row(page, 'Jahresabrechnung').click();
+  await expect(page.getByText('Fehler beim Herunterladen der Datei')).toBeVisible();
+  await page.locator('error-modal nuvra-ui-button').click();
+  await expect(page.getByText('1 ungelesene Nachricht')).toBeVisible();
+  await expect(page.getByTestId('unread')).toBeVisible();
+  expect((await open(row(page, 'Jahresabrechnung'))).text).toContain('%PDF');
+});
+
+test('a customer opens an invoice, and looks at the cancelled one', async ({ page, control }) => {
+  await enterInbox(page, 'nx');
+  await segment(page, 'Rechnungen').click();
+  await expect(panes(page)).toHaveCount(3);
+  await expect(openPane(page)).toContainText('Zahlungsbetrag: 0,84 €');
+  await expect(openPane(page).getByText('Rechnung korrigieren')).toBeVisible();
+  const { name, text } = await open(openPane(page).getByText('Rechnung herunterladen'));
+  expect(name).toMatch(/^Rechnung_210045871(_\d+){6}\.pdf$/);
+  expect(text).toContain('Rechnung 210045871003');
+
+  await page.getByText('Stornierte Rechnungen (1) anzeigen').click();
+  await expect(panes(page).nth(2)).toHaveText(/^✕ /);
+  await expect(openPane(page)).toContainText('Status: Storniert');
+  await expect(openPane(page).getByText('Rechnung herunterladen')).toHaveCount(0);
+  await page.getByText('Stornierte Rechnungen (1) anzeigen').click();
+  await expect(panes(page)).toHaveCount(3);
+  await expect(openPane(page)).toContainText('210045871003');
+
+  const reports = async () => (await control.requests('/analytics')).map(({ body }) => body);
+  const tab = { category: 'interaction', journey_id: 'tab component', tool_id: 'tab component' };
+  const view = { ...tab, element_id: 'tab component', step_id: 'tab load' };
+  const mailbox = { category: 'conversion', journey_id: 'zlc mailbox', tool_id: 'zlc mailbox' };
+  await expect.poll(reports).toEqual(
+    expect.arrayContaining([
+      { screen: 'Meine Postbox', screenClass: 'MainActivity' },
+      { name: 'view', params: { ...view, condition: 'default', link_text: 'Mitteilungen' } },
+      { name: 'view', params: { ...view, condition: 'click', link_text: 'Rechnungen' } },
+      { name: 'download', params: { ...mailbox, element_id: 'invoices', step_id: 'my messages' } },
+    ]),
+  );
+});
+
+test('another screen asks for an invoice behind a hidden one', async ({ page }) => {
+  await enterInbox(page, 'nx');
+  const ask = async (state: object) => {
+    await page.locator('ion-tab-button', { hasText: 'Mehr' }).click();
+    await expect(page).toHaveURL(/menu$/);
+    await page.evaluate(
+      `history.pushState(${JSON.stringify(state)}, '', '/tabs/inbox/nx');
+       dispatchEvent(new PopStateEvent('popstate', { state: history.state }))`,
+    );
+  };
+  await ask({ segment: 'invoices', expandAccordion: 3 });
+  await expect(openPane(page)).toContainText('210045871001');
+  await expect(panes(page)).toHaveCount(3);
+  await ask({ segment: 'invoices', expandAccordion: 1, cancelledInvoicesExist: true });
+  await expect(openPane(page)).toContainText('210045871002');
+  await expect(page.getByRole('checkbox', { name: /Stornierte/ })).toBeChecked();
+});
+
+test('a customer of the older backend opens a letter and an invoice, and is offered instalments', async ({ page }) => {
+  await enterInbox(page, 'arrears');
+  await expect(page).toHaveURL(/\/inbox\/legacy$/);
+  expect((await open(row(page, 'Bitte lesen Sie'))).name).toMatch(/^Bitte_lesen_Sie_Ihren_Zaehler_ab_400733105_/);
+  await segment(page, 'Rechnungen').click();
+  await expect(openPane(page)).toContainText('Status: Offen');
+  expect((await open(openPane(page).getByText('Rechnung herunterladen'))).text).toContain('505,34 EUR');
+  await expect(page.getByRole('button', { name: 'Ratenplan berechnen' })).toBeVisible();
+
+  await page.getByTestId('contract-header').filter({ visible: true }).click();
+  await page.getByText('Erdgas').click();
+  await page.getByRole('button', { name: /^Vertrag(skonto)? anzeigen/ }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await page.locator('ion-tab-button', { hasText: 'Postbox' }).click();
+  await segment(page, 'Rechnungen').click();
+  await expect(openPane(page)).toContainText('400733113002');
+  await expect(page.getByRole('button', { name: 'Ratenplan ansehen' })).toBeVisible();
+});
+
+test('an inbox that cannot be loaded shows no cover', async ({ page, control, allowError }) => {
+  allowError(/postbox.service|invoice.service/);
+  await control.answer({ method: 'GET', path: '/postbox', status: 200, body: '<html></html>', times: 9 });
+  await control.answer({ method: 'GET', path: '/invoices', status: 500, times: 9 });
+  await enterInbox(page, 'legacy');
+  await expect(page.getByText('Sie haben noch keine Nachrichten.')).toBeVisible();
+  await expect(page.locator('app-unread-line')).toHaveText('');
+  await segment(page, 'Rechnungen').click();
+  await expect(page.locator('app-legacy-inbox').getByText('Es liegen noch keine Rechnungen vor.')).toBeVisible();
+});
+
+test('an entry without a sent date shows when it was made, and one without any no date', async ({ page, control }) => {
+  const undated = { description: '<b>Ohne</b>', creationDate: null, sentDate: null };
+  const documents = [undated, { description: 'Erstellt', creationDate: '2024-03-01', sentDate: null }];
+  await control.customer('nx', { nx: [{ resources: { postbox: { documents, cases: [] }, invoices: null } }] });
+  await enterInbox(page, 'nx');
+  await expect(row(page, '')).toHaveText([/^01\.03\.2024\s*Erstellt$/, '<b>Ohne</b>']);
+  await segment(page, 'Rechnungen').click();
+  await expect(page.locator('app-nx-inbox').getByText('Es liegen noch keine Rechnungen vor.')).toBeVisible();
+});
+
+test('a customer answers a case, and finds the answer on the next visit', async ({ page, control, allowError }) => {
+  allowError(/cases.modal/);
+  await enterInbox(page, 'nx');
+  const send = page.getByRole('button', { name: 'Senden' });
+  const answer = async () => {
+    await row(page, 'Anfrage per Kontaktformular').click();
+    await expect(page.locator('nuvra-chat-bubble')).toHaveText([
+      /^\s*Meine Nachricht am/,
+      /^\s*Nachricht von Nuvra am/,
+    ]);
+    await expect(send).toBeDisabled();
+    await page.getByPlaceholder('Schreiben Sie Ihre Antwort*').first().fill('Am <b>Montag</b>');
+    await send.dblclick();
+  };
+  const leave = async () => {
+    await page.getByRole('button', { name: 'Zurück zur Postbox' }).click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  };
+
+  await control.answer({ method: 'PUT', path: '/comments', status: 500, delay: 200 });
+  await answer();
+  await expect(page.getByText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten')).toBeVisible();
+  await leave();
+  await answer();
+  await expect(page.getByText('Ihre Nachricht wurde an uns übermittelt')).toBeVisible();
+  const sent = { comment: 'Am <b>Montag</b>', caseId: '210045871-C2' };
+  expect((await control.requests('/comments')).map(({ body }) => body)).toEqual([sent, sent]);
+  const loads = (await control.requests('/postbox')).length;
+  await leave();
+
+  await expect.poll(async () => (await control.requests('/postbox')).length).toBe(loads + 1);
+  await row(page, 'Anfrage per Kontaktformular').click();
+  await expect(page.locator('nuvra-chat-bubble').last()).toContainText('Am <b>Montag</b>');
+  await expect(page.getByText('Wir kümmern uns um Ihre Anfrage')).toBeVisible();
+  await expect(send).toHaveCount(0);
+});
