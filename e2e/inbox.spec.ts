@@ -38,6 +38,8 @@ test('a customer reads the unread letter, and again without a connection', async
   await expect(page.getByText('Keine ungelesene Nachrichten')).toBeVisible();
   await expect(page.getByTestId('unread')).toBeHidden();
 
+  await control.device({ online: false });
+  await page.locator('error-modal').getByText('Schließen').click();
   await context.setOffline(true);
   expect((await open(letter)).text).toBe(text);
   expect(await control.requests('/document')).toHaveLength(1);
@@ -86,6 +88,15 @@ test('a customer opens an invoice, and looks at the cancelled one', async ({ pag
   );
 });
 
+test('the dashboard asks for the cancelled invoice, and the inbox opens it', async ({ page }) => {
+  await enterInbox(page, 'nx');
+  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await page.locator('app-invoice-tile nuvra-card', { hasText: 'Storniert' }).dispatchEvent('click');
+  await expect(openPane(page)).toContainText('Status: Storniert');
+  await expect(openPane(page)).toBeInViewport();
+  await expect(page.getByRole('checkbox', { name: /Stornierte/ })).toBeChecked();
+});
+
 test('another screen asks for an invoice behind a hidden one', async ({ page }) => {
   await enterInbox(page, 'nx');
   const ask = async (state: object) => {
@@ -114,13 +125,14 @@ test('a customer of the older backend opens a letter and an invoice, and is offe
   await expect(page.getByRole('button', { name: 'Ratenplan berechnen' })).toBeVisible();
 
   await page.getByTestId('contract-header').filter({ visible: true }).click();
-  await page.getByText('Erdgas').click();
-  await page.getByRole('button', { name: /^Vertrag(skonto)? anzeigen/ }).click();
+  await page.locator('ion-modal').getByText('Erdgas').click();
+  await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await page.locator('ion-tab-button', { hasText: 'Postbox' }).click();
   await segment(page, 'Rechnungen').click();
   await expect(openPane(page)).toContainText('400733113002');
-  await expect(page.getByRole('button', { name: 'Ratenplan ansehen' })).toBeVisible();
+  await page.getByRole('button', { name: 'Ratenplan ansehen' }).click();
+  await expect(page.locator('app-legacy-installment-plan')).toBeVisible();
 });
 
 test('an inbox that cannot be loaded shows no cover', async ({ page, control, allowError }) => {

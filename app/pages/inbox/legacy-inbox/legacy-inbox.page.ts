@@ -9,6 +9,7 @@ import { PostboxService } from '../../../services/postbox/postbox.service';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { OkoComponent } from '../../profile/delivery-channel/oko.component';
 import { InboxScreen } from '../inbox-screen';
 import { InvoicePanesComponent } from '../invoices/invoice-panes.component';
 import { MessagesComponent } from '../messages/messages.component';
@@ -25,6 +26,7 @@ import { InstallmentTeaserComponent } from './installment-teaser.component';
     IonContent,
     LiveChatModule,
     MessagesComponent,
+    OkoComponent,
     SegmentsComponent,
     SharedComponentsModule,
     TranslatePipe,

@@ -13,6 +13,7 @@ import { TickedDirective } from '../../../shell/form/typed.directive';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { OkoComponent } from '../../profile/delivery-channel/oko.component';
 import { InboxScreen } from '../inbox-screen';
 import { InvoicePanesComponent } from '../invoices/invoice-panes.component';
 import { MessagesComponent } from '../messages/messages.component';
@@ -27,6 +28,7 @@ import { SegmentsComponent } from '../segments.component';
     IonContent,
     LiveChatModule,
     MessagesComponent,
+    OkoComponent,
     SegmentsComponent,
     SharedComponentsModule,
     TickedDirective,
