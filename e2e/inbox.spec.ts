@@ -22,7 +22,7 @@ test('a customer reads the unread letter, and again without a connection', async
   control,
   allowError,
 }) => {
-  allowError(/Failed to fetch dynami/); // a browser may still be preloading other pages
+  allowError(/Failed to fetch/); // reports, and pages that are still being preloaded
   await enterInbox(page, 'nx');
   await expect(page.getByText('1 ungelesene Nachricht')).toBeVisible();
   await expect(page.getByTestId('unread')).toBeVisible();
@@ -191,4 +191,22 @@ test('a customer answers a case, and finds the answer on the next visit', async 
   await expect(page.locator('nuvra-chat-bubble').last()).toContainText('Am <b>Montag</b>');
   await expect(page.getByText('Wir kümmern uns um Ihre Anfrage')).toBeVisible();
   await expect(send).toHaveCount(0);
+});
+
+test('a pull fetches what has come since, and a switch of backend leaves nothing behind', async ({ page, control }) => {
+  await enterInbox(page, 'both');
+  await expect(row(page, 'Anfrage per Kontaktformular')).toBeVisible();
+  const documents = [{ documentId: '1', description: 'Neue Preise', creationDate: '2099-01-01', read: false }];
+  await control.answer({ method: 'GET', path: '/postbox', body: { unread: 2, documents } });
+  await page.locator('app-nx-inbox ion-refresher').dispatchEvent('ionRefresh');
+  await expect(row(page, '')).toHaveText([/Neue Preise/]);
+  await expect(page.getByText('2 ungelesene Nachrichten')).toBeVisible();
+
+  await page.getByTestId('contract-header').filter({ visible: true }).click();
+  await page.locator('ion-modal').getByText('Erdgas').click();
+  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
+  await expect(page).toHaveURL(/\/inbox\/legacy$/);
+  await expect(page.getByText('Keine ungelesene Nachrichten')).toBeVisible();
+  await expect(row(page, /Neue Preise|Anfrage/)).toHaveCount(0);
+  await expect(page.getByTestId('unread')).toBeHidden();
 });

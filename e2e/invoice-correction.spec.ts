@@ -14,7 +14,7 @@ async function correct(page: Page, what: string): Promise<void> {
   await segment(page, 'Rechnungen').click();
   await page.getByText('Rechnung korrigieren').click();
   await choose(page, what);
-  await page.getByRole('button', { name: 'Weiter' }).click();
+  await page.getByRole('button', { name: 'Weiter', exact: true }).click();
 }
 
 /** Closes the success sheet, sees the invoices, and answers with the last request. */
@@ -59,7 +59,7 @@ test('a customer corrects her name, which stays when the request is refused', as
   expect(await control.requests('/contactform')).toHaveLength(2);
 
   await page.getByText('Rechnung korrigieren').click();
-  await page.getByRole('button', { name: 'Weiter' }).click();
+  await page.getByRole('button', { name: 'Weiter', exact: true }).click();
   await expect(field(page, 'Vorname')).toHaveValue('');
 });
 
