@@ -5,6 +5,7 @@ import { NxService } from '../contract/nx.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { ResetService } from '../general/reset.service';
 import type { Invoice } from './invoice';
 
 const source = '[src:app:services:contract-data:invoice.service]:';
@@ -14,6 +15,7 @@ const source = '[src:app:services:contract-data:invoice.service]:';
 export class InvoiceService {
   private readonly nxService = inject(NxService);
   private readonly legacyService = inject(LegacyService);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
   private readonly nxInvoices = new CachedLoad<Invoice[]>(source, 'NX', [], { first: 'PENDING' });
   private readonly legacyInvoices = new CachedLoad<Invoice[]>(source, 'Legacy', [], { first: 'PENDING' });
@@ -35,9 +37,11 @@ export class InvoiceService {
   async createInvoice(links: ResourceLink[]): Promise<void> {
     const link = getLink(links, 'produceInvoice');
     if (link === undefined) return;
+    const stillSelected = this.resetService.watchAccount();
     this.creation.next({ status: 'PENDING', type: 'NX', data: [] });
     try {
       this.creation.next({ status: 'SUCCESS', type: 'NX', data: await this.nxService.postData(link, {}) });
+      if (stillSelected()) this.getNx(true, links); // an inbox that is open in its tab would go on without it
     } catch (error) {
       this.log.error(source, error);
       this.creation.next({ status: 'FAILED', type: 'NX', data: [] });
