@@ -8,7 +8,7 @@ async function openPrepayments(page: Page, customer: string): Promise<void> {
   await page.goto('/?ionic:animated=false');
   await signIn(page, customer);
   await expect(page.getByTestId('greeting')).toBeVisible();
-  await page.locator('ion-tab-bar').getByText('Abschlag').click();
+  await page.getByRole('tab', { name: 'Abschlag' }).click();
 }
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -87,6 +87,19 @@ test.describe('on the newer platform', () => {
     await shown(page, 'mehr anzeigen').click();
     await expect(deductions.nth(1)).toHaveAttribute('aria-expanded', 'true');
     await expect(deductions.nth(4)).toHaveAttribute('aria-expanded', 'false');
+  });
+
+  test('a deduction on the dashboard leads to its pane, and shows a changed amount afterwards', async ({ page }) => {
+    await openPrepayments(page, 'nx');
+    await amount(page).fill('123');
+    await submit(page).click();
+    await page.getByRole('button', { name: 'Zur Startseite' }).click();
+    await page
+      .locator('app-payment-tile')
+      .getByText(/123(,00)? €/)
+      .first()
+      .click();
+    await expect(page.locator('deductions').getByRole('button', { expanded: true })).toBeInViewport();
   });
 
   test('a refused amount leaves the plan as it was', async ({ page, control, allowError }) => {

@@ -33,7 +33,7 @@ export class UpdateBankdetailsModal {
     load: ({ links }) => this.bankService.getBankDetails(false, 'Legacy', links),
   });
   protected readonly bankAccount = toSignal(this.bankService.bankAccount, { requireSync: true });
-  protected readonly close = sheetCloser();
+  private readonly close = sheetCloser();
   protected readonly sending = new Sending('Failed to submit bank data!');
   protected readonly usageLabels = usageLabels;
   protected readonly needsMandate = needsMandate;

@@ -18,9 +18,9 @@ export interface Recommendation {
     @let amount = recommendation().amount | euros;
     @let unit = recommendation().currency | translate | escapeHtml;
     @let key = 'MY_PREPAYMENTS.RECOMMENDATION.' + recommendation().advice;
-    <div class="card" [innerHTML]="key | translate: { suggested: amount, amountMin: amount, unit }"></div>
+    <div class="panel" [innerHTML]="key | translate: { suggested: amount, amountMin: amount, unit }"></div>
   `,
-  styles: '.card { white-space: pre-line; }',
+  styles: '.panel { white-space: pre-line; }',
 })
 export class RecommendationComponent {
   readonly recommendation = input.required<Recommendation>();

@@ -13,7 +13,7 @@ import { pageAccount } from '../../../shell/page/page-account';
     @let debit = bankAccount().data?.c2b;
     @if (debit && debit.iban) {
       <p>{{ 'INSTALLMENT_PLAN.SUMMARY.INSTALLMENT_PLAN.DEBIT_ACTIVE' | translate }}</p>
-      <div class="card">
+      <div class="panel">
         <div>{{ debit.holder }}</div>
         <div>{{ debit.bankName }}</div>
         <div>{{ debit.iban }}</div>
@@ -22,14 +22,14 @@ import { pageAccount } from '../../../shell/page/page-account';
       <ion-skeleton-text animated />
     } @else {
       <p>{{ 'INSTALLMENT_PLAN.SUMMARY.INSTALLMENT_PLAN.NO_BANKDATA' | translate }}</p>
-      <div class="card">
+      <div class="panel">
         @for (line of ['NAME', 'BANK', 'IBAN']; track line) {
           <div>{{ 'INSTALLMENT_PLAN.SUMMARY.INSTALLMENT_PLAN.NUVRA_BANKDATA.' + line | translate }}</div>
         }
       </div>
     }
   `,
-  styles: '.card { overflow-wrap: anywhere; }',
+  styles: '.panel { overflow-wrap: anywhere; }',
   host: { class: 'stack' },
 })
 export class BankDetailsComponent {

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { day } from '../sandbox/day';
+import { signIn } from './sign-in';
+import { expect, test } from './test';
+
+const wizard = (page: Page) => page.locator('app-legacy-installment-plan');
+const button = (page: Page, name: string) => wizard(page).getByRole('button', { name });
+const agree = (page: Page) => button(page, 'Ratenplan verbindlich vereinbaren');
+const german = (offset: number) => day(offset).split('-').reverse().join('.');
+
+async function tickBoth(page: Page): Promise<void> {
+  await wizard(page).getByText('Hiermit bestätige ich').click();
+  await expect(agree(page)).toBeDisabled();
+  await wizard(page).getByRole('checkbox', { name: 'Datenschutzhinweise' }).press('Space');
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/?ionic:animated=false');
+  await signIn(page, 'arrears');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByRole('tab', { name: 'Postbox' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Rechnungen' }).click();
+  await page.getByRole('button', { name: 'Ratenplan berechnen' }).click();
+});
+
+test('a customer agrees to pay an open amount in six months, and sees the plan run', async ({ page, control }) => {
+  await expect(wizard(page)).toContainText('505,34 € offener Gesamtbetrag');
+  await expect(wizard(page)).toContainText('168,44 € / Monat');
+  await wizard(page).locator('nuvra-ui-slider').getByText('6', { exact: true }).click();
+  await expect(wizard(page)).toContainText('84,22 € / Monat');
+  await button(page, 'Weiter').click();
+
+  const start = wizard(page).getByRole('textbox', { name: 'Startdatum' });
+  await expect(start).toHaveValue(german(20));
+  await start.fill(german(51));
+  await expect(wizard(page)).toContainText(`zwischen dem ${german(20)} und dem ${german(50)}`);
+  await expect(button(page, 'Weiter')).toBeDisabled();
+  await start.fill(german(50));
+  await start.press('Escape');
+  await button(page, 'Weiter').click();
+
+  await expect(wizard(page).getByRole('row')).toHaveCount(7);
+  await expect(wizard(page).getByRole('row').nth(1)).toContainText('84,24 €');
+  await expect(wizard(page)).toContainText('Bitte überweisen Sie die Raten');
+  await wizard(page).getByRole('link', { name: 'Datenschutzhinweise' }).click();
+  await page.locator('dialog').getByRole('button').click();
+  await tickBoth(page);
+  await agree(page).dblclick();
+  await expect(wizard(page)).toContainText('6 verbleibende Monatsraten');
+  const sent = (await control.requests('installmentPlan')).filter(({ method }) => method === 'POST');
+  expect(sent.map(({ body }) => body)).toEqual([{ numberOfPayments: 6, startDate: day(50), crsId: '400733105' }]);
+
+  await wizard(page).getByText('Vielen Dank für die Vereinbarung').click();
+  await page.getByRole('button', { name: 'Ratenplan ansehen' }).click();
+  await expect(wizard(page)).toContainText('505,34 € aktuelle Restschuld');
+  await expect(wizard(page)).not.toContainText('Vielen Dank');
+});
+
+test('nothing is agreed without its preview, and a refused agreement can be sent again', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/installment/);
+  await control.answer({ method: 'GET', path: 'installmentPlanOfferInstallments', status: 500 });
+  await button(page, 'Weiter').click();
+  await expect(wizard(page).getByText('2. Startdatum')).toBeVisible();
+  await button(page, 'Weiter').click();
+  await expect(wizard(page)).toContainText('Es ist ein Fehler aufgetreten.');
+  await tickBoth(page);
+  await expect(agree(page)).toBeDisabled();
+
+  await control.answer({ method: 'POST', path: 'installmentPlan', status: 500 });
+  await wizard(page).locator('app-error-card nuvra-ui-link').click();
+  await agree(page).click();
+  await page.locator('error-modal nuvra-ui-button').click();
+  await agree(page).click();
+  await expect(wizard(page)).toContainText('3 verbleibende Monatsraten');
+});
