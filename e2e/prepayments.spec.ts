@@ -94,12 +94,14 @@ test.describe('on the newer platform', () => {
     await amount(page).fill('123');
     await submit(page).click();
     await page.getByRole('button', { name: 'Zur Startseite' }).click();
-    await page
-      .locator('app-payment-tile')
-      .getByText(/123(,00)? €/)
-      .first()
-      .click();
-    await expect(page.locator('deductions').getByRole('button', { expanded: true })).toBeInViewport();
+    const tile = page.locator('app-payment-tile');
+    await expect(tile).toContainText('123,00 €');
+    const next = tile.locator('.swiper-slide-active');
+    const [date] = /\d\d\.\d\d\.\d{4}/.exec(await next.innerText())!;
+    await next.click();
+    const pane = page.locator('deductions').getByRole('button', { expanded: true });
+    await expect(pane).toHaveText(`am ${date} fällig`);
+    await expect(pane).toBeInViewport();
   });
 
   test('a refused amount leaves the plan as it was', async ({ page, control, allowError }) => {

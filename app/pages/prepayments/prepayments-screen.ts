@@ -1,6 +1,5 @@
 import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, Router } from '@angular/router';
 import { filter, type Observable } from 'rxjs';
 import { AppEvents } from '../../platform/app-events';
 import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
@@ -18,6 +17,7 @@ import { ModalService } from '../../services/modal/modal.service';
 import { type BillingPlan, getDeductions } from '../../services/prepayments/billing-plan';
 import { fromCents, toCents } from '../../services/prepayments/money';
 import { ReviewService } from '../../services/review/review.service';
+import { navigationStates } from '../../shell/page/navigation-states';
 import { pageAccount, type PageAccount } from '../../shell/page/page-account';
 import type { Amount } from './amount/amount-rules';
 
@@ -39,6 +39,7 @@ export class PrepaymentsScreen {
   readonly expandAccordion = signal(-1);
   /** Remote configuration says for which kinds of energy the amount can be changed. */
   readonly showAdjustPrepayment = toSignal(this.prepaymentsProvider.showAdjustPrepaymentSubject, { requireSync: true });
+  private loaded = false;
 
   constructor(
     private readonly type: AccountType,
@@ -50,6 +51,7 @@ export class PrepaymentsScreen {
       type,
       pageName: TrackingPageName.BILLINGPLAN,
       load: ({ links }) => {
+        this.loaded = true;
         getData(true, links);
         this.checkAdjustPrepayment();
       },
@@ -57,7 +59,12 @@ export class PrepaymentsScreen {
     inject(AppEvents)
       .activeChanged.pipe(filter(Boolean), takeUntilDestroyed())
       .subscribe(() => this.checkAdjustPrepayment());
-    this.followNavigation();
+    navigationStates<PrepaymentsNavigationState>(`/tabs/prepayments/${type.toLowerCase()}`).subscribe((state) => {
+      if (state.expandAccordion === undefined) return;
+      this.expandAccordion.set(state.expandAccordion);
+      // The load draws the list anew, with that deduction open. A new page is about to load anyway.
+      if (this.loaded) this.account.reload();
+    });
   }
 
   /** Learning that less would do is a good moment to ask for a rating. */
@@ -92,17 +99,5 @@ export class PrepaymentsScreen {
     if (this.plans().status === 'INIT') return;
     const energyTypes = this.account.contract()?.energytypes ?? [];
     this.prepaymentsProvider.checkIfAdjustPrepaymentShouldBeShown(energyTypes, this.type);
-  }
-
-  /** The page may have been waiting in its tab. The load draws the list anew, with that deduction open. */
-  private followNavigation(): void {
-    const router = inject(Router);
-    router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
-      if (!(event instanceof NavigationEnd) || !event.urlAfterRedirects.includes('/prepayments')) return;
-      const state: PrepaymentsNavigationState | undefined = router.currentNavigation()?.extras.state;
-      if (typeof state?.expandAccordion !== 'number') return;
-      this.expandAccordion.set(state.expandAccordion);
-      this.account.reload();
-    });
   }
 }

@@ -1,12 +1,12 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output, signal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrowserService } from '../../../services/general/browser.service';
 import { TickedDirective } from '../../../shell/form/typed.directive';
+import { OutsideLinksDirective } from '../../../shell/outside-links.directive';
 
 /** The two ticks and the binding button. */
 @Component({
   selector: 'app-installment-agreement',
-  imports: [TickedDirective, TranslatePipe],
+  imports: [OutsideLinksDirective, TickedDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-ui-checkbox
@@ -18,7 +18,7 @@ import { TickedDirective } from '../../../shell/form/typed.directive';
       name="privacy"
       [label]="'INSTALLMENT_PLAN.SUMMARY.WITHDRAWAL.CHECKBOX.PRIVACY' | translate"
       (ticked)="dataPrivacyAccepted.set($event)"
-      (click)="openLink($event)"
+      outsideLinks
     />
     <nuvra-ui-button
       full-width-on-mobile
@@ -30,7 +30,6 @@ import { TickedDirective } from '../../../shell/form/typed.directive';
   host: { class: 'stack' },
 })
 export class InstallmentAgreementComponent {
-  private readonly browserService = inject(BrowserService);
   /** Nobody agrees to instalments that were not shown. */
   readonly previewShown = input.required<boolean>();
   readonly agreed = output();
@@ -40,12 +39,4 @@ export class InstallmentAgreementComponent {
   protected readonly canAgree = computed(
     () => this.previewShown() && this.disclaimerAccepted() && this.dataPrivacyAccepted(),
   );
-
-  /** Left to itself the link would take the place of the app. */
-  protected async openLink(event: Event): Promise<void> {
-    const link = event.composedPath().find((target) => target instanceof HTMLAnchorElement);
-    if (!link) return;
-    event.preventDefault();
-    await this.browserService.openUrlInBrowser(link.href);
-  }
 }

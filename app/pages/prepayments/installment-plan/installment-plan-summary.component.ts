@@ -28,7 +28,7 @@ import { InstallmentTableComponent } from './installment-table.component';
       white-space: pre-line;
     }
 
-    .card ::ng-deep a {
+    .panel ::ng-deep a {
       color: var(--nuvra-bordeaux);
       font-weight: bold;
     }
