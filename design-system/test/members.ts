@@ -48,6 +48,7 @@ export const members: Record<string, Record<string, string>> = {
     string: 'scheme label size groupLabelFormat',
     boolean: 'horizontalAlignment',
   },
+  'nuvra-ui-color-separator': {},
   'nuvra-ui-compass': {
     'reflected string': 'scheme value formattedValue name align',
     'reflected boolean': 'isFormComponent disabled invalid',
@@ -179,6 +180,11 @@ export const members: Record<string, Record<string, string>> = {
     string: 'iconName iconColor',
     boolean: 'error showProgressText animateText',
   },
+  'nuvra-ui-promo-flag': {
+    'reflected string': 'scheme innerBackground',
+    string: 'alignment text secondText modal',
+    boolean: 'small hasIcon',
+  },
   'nuvra-ui-radio-button': {
     'reflected boolean': 'checked initiallyChecked disabled invalid',
     string: 'label size name value',
@@ -253,5 +259,10 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'visible noTransitionDelay',
     string: 'size',
     object: 'connectedElement',
+  },
+  'nuvra-ui-violator': {
+    'reflected string': 'scheme innerBackground',
+    string:
+      'size positionY textAlignment line1Content line1FontSize line1FontType line2Content line2FontSize line2FontType line3Content line3FontSize line3FontType',
   },
 };

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { originalContent, shortenContent, shortenMarkup, shortenText } from './shorten';
+
+test.each([
+  ['Strom und Gas', 13, 'Strom und Gas'],
+  ['Strom und Gas', 9, 'Strom und...'],
+  ['Stromrechnung', 5, '...'],
+])('shortens the text "%s" to %i characters', (text, limit, shortened) => {
+  expect(shortenText(text, limit)).toBe(shortened);
+});
+
+test.each([
+  ['leaves short text in long markup', '<strong>Strom und Gas</strong>', '<strong>Strom und Gas</strong>'],
+  ['closes what is open', '<b>Strom und Gas aus der Region</b>', '<b>Strom und Gas</b>...'],
+  ['never cuts inside a tag', 'Mehr zu <a href="/strom">Strom und Gas</a> hier', 'Mehr zu...'],
+  ['is not misled by an attribute', 'Zu <a title="a > b c">Strom und Gas aus der Region</a>', 'Zu...'],
+])('%s', (_, markup, shortened) => {
+  expect(shortenMarkup(markup, 17)).toBe(shortened);
+});
+
+test('always cuts the content of an element from its original', () => {
+  const original = 'Strom und Gas aus der Region';
+  const element = Object.assign(document.createElement('p'), { innerHTML: original });
+  const shown = [13, 13, 17, 100].map((limit) => {
+    shortenContent(element, limit);
+    expect(originalContent(element)).toBe(original);
+    return element.innerHTML;
+  });
+  expect(shown).toEqual(['Strom und Gas...', 'Strom und Gas...', 'Strom und Gas aus...', original]);
+});
