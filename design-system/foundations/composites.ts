@@ -11,3 +11,17 @@ export type TableSortOrder = 'asc' | 'desc' | 'none';
 export type TagPillSortOrder = 'alphabetically_asc' | 'count_desc';
 /** A file plays directly; a moving image first gives away its address. */
 export type VideoSourceType = 'file' | 'youtube' | 'moving-image';
+
+/** The filter of a tag pill group. */
+export interface TagPillSelection {
+  /** Of the selected pills; of all, while none is selected. */
+  filterNames: string[];
+  /** The sum of their counts, if the group has a total. */
+  totalCount?: number | null;
+}
+
+/** What a table is to be sorted by. */
+export interface SortChange {
+  sortOrder: TableSortOrder;
+  sortKey: string;
+}

@@ -56,6 +56,11 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'navigable required',
     method: 'validate handleCustomValidation',
   },
+  'nuvra-ui-date-event': {
+    'reflected string': 'scheme align',
+    'reflected boolean': 'hideTime twelveHourFormat',
+    string: 'date dateEventType timeZone',
+  },
   'nuvra-ui-date-picker': {
     'reflected string': 'scheme value formattedValue selectedDate min max',
     'reflected boolean': 'isFormComponent invalid',
@@ -249,6 +254,19 @@ export const members: Record<string, Record<string, string>> = {
     string: 'size content',
     boolean: 'highlightLastRow highlightLastColumn doNotStackMobile',
     method: 'setTableHtml',
+  },
+  'nuvra-ui-tag-pill': {
+    'reflected string': 'scheme',
+    'reflected boolean': 'isSelected',
+    string: 'text filterName icon href',
+    number: 'count',
+    boolean: 'showCount hasCloseButton isDisabled',
+  },
+  'nuvra-ui-tag-pill-group': {
+    'reflected string': 'align',
+    'reflected boolean': 'isAllButtonVisible showCount',
+    'reflected number': 'allButtonCount',
+    string: 'scheme sortOrder',
   },
   'nuvra-ui-text': {
     'reflected string': 'scheme',
