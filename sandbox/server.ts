@@ -20,6 +20,7 @@ import { registration } from './routes/registration';
 import { services } from './routes/services';
 import { site } from './routes/site';
 import { validation } from './routes/validation';
+import { video } from './routes/video';
 import { createWorld } from './world';
 
 /** The outside world, and the built app if its folder is given. */
@@ -46,6 +47,7 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/site', site(world));
   server.use('/sandbox/pictures', express.static('sandbox/pictures'));
   server.use('/sandbox/forms', forms());
+  server.use('/sandbox', video());
   server.use('/sandbox', cloud(world));
   if (built) server.use(builtApp(built));
   server.use(() => {

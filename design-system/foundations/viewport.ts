@@ -35,7 +35,10 @@ export function observeContainerBreakpoints(element: Element, breakpoints: numbe
   const ascending = breakpoints.toSorted((a, b) => a - b);
   const observer = new ResizeObserver(([entry]) => {
     const fitting = ascending.find((width) => entry!.contentRect.width <= width);
-    for (const width of ascending) element.classList.toggle(`container-breakpoint-${width}`, width === fitting);
+    // the class may change the element's height, which is an error while sizes are being reported
+    requestAnimationFrame(() => {
+      for (const width of ascending) element.classList.toggle(`container-breakpoint-${width}`, width === fitting);
+    });
   });
   observer.observe(element);
 }

@@ -38,6 +38,17 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme caption copyright',
     'reflected number': 'verticalBreakpointWidth',
   },
+  'nuvra-ui-carousel': {
+    'reflected string': 'scheme controlStyle',
+    boolean: 'controls darkenControls setIndicators indicatorsOnImage pauseOnHover loop sameHeight',
+    string: 'indicatorSize indicatorPosition slideHeight',
+    number:
+      'autoplay itemsPerSlide itemsPerSlideTablet itemsPerSlideMobile itemsPerMove itemsPerMoveTablet itemsPerMoveMobile',
+    method: 'getActiveSlideIndex setActiveSlideIndex',
+  },
+  'nuvra-ui-carousel-item': {
+    string: 'ariaLabel',
+  },
   'nuvra-ui-checkbox': {
     'reflected boolean': 'isFormComponent checked disabled invalid',
     string: 'scheme name value label size errorMessage customErrorMessage customRequiredMessage',
@@ -278,9 +289,34 @@ export const members: Record<string, Record<string, string>> = {
     string: 'size',
     object: 'connectedElement',
   },
+  'nuvra-ui-videoplayer': {
+    'reflected string': 'scheme',
+    string: 'src type headline headlineHtmlTag languageCode',
+    boolean:
+      'autoplay hideControls hideMuteButton headlineTextShadow useAsBackground posterImage showErrorMessage shadowOnVideo captions',
+    'reflected boolean': 'noCookie',
+    method: 'startPlayback pausePlayback stopPlayback',
+  },
+  'nuvra-ui-videoplayer-controls': {
+    number: 'duration percentPlayed secondsPlayed',
+    boolean: 'isFullscreen isMuted isPlaying hideMuteButton hideFullscreenButton',
+    object: 'currentLocalization',
+  },
+  'nuvra-ui-videoplayer-file': {
+    string: 'type source',
+    boolean: 'autoplay isMuted isPlaying isFullscreen',
+    number: 'seekTime',
+    object: 'currentLocalization',
+  },
   'nuvra-ui-violator': {
     'reflected string': 'scheme innerBackground',
     string:
       'size positionY textAlignment line1Content line1FontSize line1FontType line2Content line2FontSize line2FontType line3Content line3FontSize line3FontType',
+  },
+  'nuvra-ui-youtubeplayer': {
+    string: 'source languageCode',
+    boolean: 'autoplay isMuted isPlaying hideControls captions',
+    number: 'seekTime',
+    'reflected boolean': 'noCookie',
   },
 };

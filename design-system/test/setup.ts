@@ -4,6 +4,10 @@ import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
 document.head.insertAdjacentHTML(
   'beforeend',
   `<meta name="nuvra-ui-icons-version" content="2.20.0" />
+  <meta name="nuvra-ui-maps-host" content="/sandbox/maps" />
+  <meta name="nuvra-ui-video-platform-host" content="/sandbox/video-platform" />
+  <meta name="nuvra-ui-youtube-host" content="/sandbox/youtube" />
+  <meta name="nuvra-ui-youtube-no-cookie-host" content="/sandbox/youtube-no-cookie" />
   <meta name="nuvra-ui-mt-captcha-scripts" content="/sandbox/forms/mtcv1/client/main.js /sandbox/forms/mtcv1/client/companion.js" />`,
 );
 afterEach(() => document.body.replaceChildren());
