@@ -37,7 +37,8 @@ export function create<Tag extends keyof Elements>(
 /** A place on the page with the roles that the example needs around it. */
 export function placeFor({ within = [] }: Pick<Example, 'within'>): HTMLElement {
   let place = document.body;
-  for (const role of within) place = place.appendChild(Object.assign(document.createElement('div'), { role }));
+  for (const role of within)
+    place = place.appendChild(Object.assign(document.createElement('div'), { role, title: role }));
   return place;
 }
 

@@ -11,6 +11,9 @@ export const members: Record<string, Record<string, string>> = {
   },
   'nuvra-ui-all-icons': {},
   'nuvra-ui-all-pictograms': {},
+  'nuvra-ui-anchor-navigation': {
+    number: 'initialPosition fixPosition maximumContentWidth offset',
+  },
   'nuvra-ui-answer-card': {
     'reflected string': 'scheme cardLabel value iconName pictogramName imageSrc',
     'reflected boolean': 'horizontalView disabled',
@@ -27,6 +30,17 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-background': {
     'reflected string': 'color',
     boolean: 'invisible',
+  },
+  'nuvra-ui-bottom-drawer': {
+    'reflected string': 'scheme',
+    'reflected boolean': 'isOpened',
+    string: 'headerText closeText',
+    number: 'maximumContentWidth',
+    boolean: 'headlineCentered',
+    method: 'getHeight',
+  },
+  'nuvra-ui-breadcrumb': {
+    'reflected string': 'scheme',
   },
   'nuvra-ui-button': {
     'reflected string': 'scheme href innerBackground',
@@ -66,6 +80,17 @@ export const members: Record<string, Record<string, string>> = {
     string: 'label errorMessage customErrorMessage customRequiredMessage',
     boolean: 'navigable required',
     method: 'validate handleCustomValidation',
+  },
+  'nuvra-ui-context-menu': {
+    'reflected string': 'scheme label iconName iconAlignment value',
+    'reflected boolean': 'visible iconWithLabel',
+    string: 'size',
+    number: 'menuOffsetX',
+  },
+  'nuvra-ui-context-menu-item': {
+    'reflected string': 'scheme label value',
+    string: 'activeIconName href target size',
+    boolean: 'selectedItem focusedItem',
   },
   'nuvra-ui-date-event': {
     'reflected string': 'scheme align',
@@ -120,6 +145,9 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'multipleFiles showUploadButton singleUpload required disabled',
     method: 'getFiles upload validate handleCustomValidation',
   },
+  'nuvra-ui-footer-bar': {
+    string: 'copyright',
+  },
   'nuvra-ui-form': {
     string: 'method action enctype name autocomplete redirect recaptchaPublicKey recaptchaValidationUrl recaptchaScore',
   },
@@ -128,6 +156,13 @@ export const members: Record<string, Record<string, string>> = {
     string: 'message type icon',
     any: 'iconScheme',
   },
+  'nuvra-ui-grid-control': {
+    'reflected boolean': 'removeVerticalGutter removeHorizontalGutter removeBottomSpacings',
+    string:
+      'grid minHeight contentPositionCol1 contentPositionCol2 contentPositionCol3 contentPositionCol4 contentPositionCol5 contentPositionCol6',
+    boolean: 'sameHeight forceMobileLayout',
+  },
+  'nuvra-ui-grid-control-column': {},
   'nuvra-ui-headline': {
     'reflected string': 'scheme',
     string: 'size headlineHtmlTag alignment text language',
@@ -167,6 +202,10 @@ export const members: Record<string, Record<string, string>> = {
     string: 'href text target icon ariaLabel size openModalId iconPosition',
     boolean: 'navigable alignIconCenter hideIcon download forceHoverStyle displayInline',
   },
+  'nuvra-ui-linklist': {
+    'reflected string': 'scheme',
+  },
+  'nuvra-ui-linklist-item': {},
   'nuvra-ui-modal': {
     'reflected string': 'scheme innerBackground modalId',
     boolean: 'fullWidth showClosingX',
@@ -178,6 +217,51 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-mt-captcha': {
     'reflected string': 'siteKey validationUrl resourcePage',
   },
+  'nuvra-ui-navigation': {
+    string: 'stickyLevel',
+    boolean: 'sticky',
+    method:
+      'updateNavigationHeight openToolbarSub closeToolbarSub openMainSub closeMainSub openMobileNav closeMobileNav openMobileSub openMobileSubImmediately closeMobileSub',
+  },
+  'nuvra-ui-navigation-column': {
+    string: 'contentAlignment contentAlignmentMobile visibleOn',
+    boolean: 'grow growMobile',
+  },
+  'nuvra-ui-navigation-flyout-divider': {},
+  'nuvra-ui-navigation-flyout-link': {
+    string: 'text href target ariaLabel',
+    boolean: 'current large mobile',
+  },
+  'nuvra-ui-navigation-logo': {
+    string: 'imageSrc description href target ariaLabel',
+    boolean: 'current',
+  },
+  'nuvra-ui-navigation-main': {
+    string: 'burgerPosition',
+    boolean: 'burgerActive',
+  },
+  'nuvra-ui-navigation-main-icon-link': {
+    string: 'text href target ariaLabel icon subNavRel',
+    boolean: 'current',
+    method: 'removeActiveState',
+  },
+  'nuvra-ui-navigation-main-link': {
+    string: 'text href target ariaLabel subNavRel',
+    boolean: 'current mobile',
+    method: 'removeActiveState',
+  },
+  'nuvra-ui-navigation-meta': {},
+  'nuvra-ui-navigation-meta-link': {
+    string: 'text href target ariaLabel',
+    boolean: 'current',
+  },
+  'nuvra-ui-navigation-toolbar': {},
+  'nuvra-ui-navigation-toolbar-icon-link': {
+    string: 'text href target ariaLabel icon subNavRel',
+    boolean: 'current mobile',
+    method: 'removeActiveState',
+  },
+  'nuvra-ui-page-wrapper': {},
   'nuvra-ui-pictogram': {
     'reflected string': 'scheme ariaLabel',
     string: 'name alignmentY alignmentX size',
@@ -229,6 +313,15 @@ export const members: Record<string, Record<string, string>> = {
     string: 'rteSource content',
     method: 'setContent',
   },
+  'nuvra-ui-section': {
+    'reflected string': 'scheme innerBackground videoControlColor',
+    boolean:
+      'removeTopSpacing removeBottomSpacing fullWidth stretchGrid useAsFooter backgroundOffset wall videoPlaybackOption',
+  },
+  'nuvra-ui-sitelink': {
+    'reflected string': 'scheme',
+    string: 'paneTitle',
+  },
   'nuvra-ui-slider': {
     'reflected string': 'scheme value',
     'reflected boolean': 'disabled invalid',
@@ -236,6 +329,9 @@ export const members: Record<string, Record<string, string>> = {
     number: 'minRange maxRange step firstHandleStart secondHandleStart pips',
     boolean: 'tooltip required',
     method: 'validate handleCustomValidation getSliderValue setSliderValue',
+  },
+  'nuvra-ui-spacer': {
+    boolean: 'hideInPhone hideInTablet hideInDesktop hideInDesktopLarge',
   },
   'nuvra-ui-step': {
     'reflected string': 'scheme size variant',
@@ -257,6 +353,10 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'required navigable',
     method: 'validate handleCustomValidation',
   },
+  'nuvra-ui-tab': {
+    string: 'header',
+    boolean: 'isActive',
+  },
   'nuvra-ui-table-footnote': {
     string: 'text index',
   },
@@ -265,6 +365,10 @@ export const members: Record<string, Record<string, string>> = {
     string: 'size content',
     boolean: 'highlightLastRow highlightLastColumn doNotStackMobile',
     method: 'setTableHtml',
+  },
+  'nuvra-ui-tabs': {
+    'reflected string': 'scheme',
+    'reflected number': 'activeTabIndex',
   },
   'nuvra-ui-tag-pill': {
     'reflected string': 'scheme',
@@ -282,6 +386,18 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-text': {
     'reflected string': 'scheme',
     string: 'textStyle fontWeight color',
+  },
+  'nuvra-ui-third-level-navigation': {
+    'reflected string': 'scheme',
+    string: 'ctaType ctaLabel ctaHref ctaTarget ctaIcon',
+    boolean: 'showCtaOnMobile',
+    method: 'updateHeight',
+  },
+  'nuvra-ui-third-level-navigation-item': {
+    'reflected boolean': 'firstNavItem',
+    string: 'scheme href text target',
+    boolean: 'active',
+    method: 'focusInnerLink clickInnerLink',
   },
   'nuvra-ui-tooltip': {
     'reflected string': 'scheme innerBackground contentAlignment placement visibility',

@@ -136,7 +136,7 @@ export class Link {
     const visibility = help?.tooltip?.visibility;
     const label = this.label();
     return (
-      <Host class={classes(size === 'small' && 'small', displayInline && 'inline')}>
+      <Host class={classes(size === 'small' && 'small', displayInline && 'inline', help?.menu && 'opener')}>
         <a
           title={this.host.title || undefined}
           href={href}

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { testElement } from '../../test/element';
+import { atWidth, boxOf, partOf } from '../../test/layout';
+import { draw } from '../../test/render';
+import example from './bottom-drawer.example';
+
+testElement(example);
+
+const isLocked = () => document.body.style.overflow === 'hidden';
+
+test.each([
+  [500, 48, false],
+  [900, 55, false],
+  [1200, 65, false],
+  [1300, 65, true],
+])('at %i px only its header of %i px shows', async (width, height, isLarge) => {
+  await atWidth(width);
+  const host = document.body.appendChild(create(example, { maximumContentWidth: 1000 }));
+  expect(await host.getHeight()).toBe(height);
+  expect(boxOf(partOf(host, 'bottom-drawer-wrapper')).top).toBe(844 - height);
+  expect(partOf(host, 'bottom-drawer-header-wrapper-large-screen') !== null).toBe(isLarge);
+  expect(page.getByRole('link').elements()).toEqual([]);
+});
+
+test('its header opens it, and the dimmed page closes it, but not its content', async () => {
+  const host = await draw(create(example));
+  await page.getByRole('button', { name: 'Preis berechnen' }).click();
+  await userEvent.click(host.firstElementChild!, { position: { x: 5, y: 5 } });
+  expect([host.isOpened, isLocked()]).toEqual([true, true]);
+  await userEvent.click(partOf(host, 'bottom-drawer'), { position: { x: 5, y: 5 } });
+  expect([host.isOpened, isLocked()]).toEqual([false, false]);
+  partOf(host, 'bottom-drawer-header-wrapper').focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Schließen' })).toBeVisible();
+});
+
+test('holds the page only while it is on it', async () => {
+  const host = await draw(create(example, { isOpened: true }));
+  expect(isLocked()).toBe(true);
+  host.remove();
+  expect(isLocked()).toBe(false);
+  document.body.append(host);
+  expect(isLocked()).toBe(true);
+});

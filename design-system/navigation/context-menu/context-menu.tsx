@@ -1,0 +1,245 @@
+import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { safeAddress } from '../../foundations/address';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+import { KeyName, onChildListChange } from '../../foundations/dom';
+import { setCssVariable, writeScheme } from '../../foundations/scheme';
+import { contextMenu } from '../../foundations/schemes/context-menu';
+import { stripTags } from '../../foundations/strings';
+import { isTouchDevice } from '../../foundations/viewport';
+import { neighbourOf } from '../strip';
+
+type Item = HTMLNuvraUiContextMenuItemElement;
+
+/**
+ * Choices that open from the link or icon in whose `context-menu` slot it stands: a list, or on touch devices the
+ * system's picker, which lies unseen over its opener.
+ * @slot - its items
+ */
+@Component({ tag: 'nuvra-ui-context-menu', styleUrl: 'context-menu.css', shadow: true })
+export class ContextMenu {
+  @Element() host!: HTMLElement;
+  /** The colour scheme. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** Open. */
+  @Prop({ reflect: true, mutable: true }) visible = false;
+  /** The title, as markup. */
+  @Prop({ reflect: true }) label?: string;
+  /** An icon beside the title. */
+  @Prop({ reflect: true }) iconName?: string;
+  /** left or right: the half of the window in which the opener stands. The menu decides. */
+  @Prop({ reflect: true, mutable: true }) iconAlignment = 'right';
+  /** Moves the list towards the window's middle, in px. */
+  @Prop() menuOffsetX = 0;
+  /** The value of the item that the user has chosen. Setting it chooses nothing. */
+  @Prop({ reflect: true, mutable: true }) value?: string;
+  /** normal or small. */
+  @Prop() size = 'normal';
+  /** Keeps icon and title together. */
+  @Prop({ reflect: true }) iconWithLabel = false;
+
+  @State() menuItems: Item[] = [];
+  @State() selectedMenuItem?: Item;
+
+  /** The picker has the focus, or is ready for it. */
+  @Event() contextMenuFocus!: EventEmitter<FocusEvent | undefined>;
+  /** The picker has lost the focus. */
+  @Event() contextMenuBlur!: EventEmitter<FocusEvent>;
+  /** Another item is selected; tells which. */
+  @Event() contextMenuItemOnSelect!: EventEmitter<HTMLElement>;
+
+  private focusedMenuItem?: Item;
+  /** The next key only goes back to the selected item. */
+  private collapseMenu = false;
+  private list?: HTMLElement;
+  private titleRow?: HTMLElement;
+
+  componentWillLoad(): void {
+    this.collectMenuItems();
+    this.onWindowResize();
+  }
+
+  componentDidLoad(): void {
+    onChildListChange(() => this.bindItems(), this.host);
+    this.bindItems();
+  }
+
+  @Watch('visible')
+  onVisible(): void {
+    this.collectMenuItems();
+    if (this.visible) this.onWindowResize(); // the opener may have moved since
+  }
+
+  @Watch('selectedMenuItem')
+  handleNewSelectedMenuItem(item: Item): void {
+    this.contextMenuItemOnSelect.emit(item);
+  }
+
+  @Listen('contextMenuFocus')
+  openContextMenu(): void {
+    this.visible = true;
+  }
+
+  @Listen('click', { target: 'document' })
+  onDocumentClick(event: MouseEvent): void {
+    const path = event.composedPath();
+    if (path.includes(this.host.parentElement ?? this.host)) {
+      if (this.collapseMenu) this.showHighlight(undefined);
+      return;
+    }
+    if (isTouchDevice()) event.stopImmediatePropagation();
+    this.closeContextMenu();
+  }
+
+  /** The list lies over its opener, title on text, and reaches towards the window's middle. */
+  @Listen('resize', { target: 'window', passive: true })
+  onWindowResize(): void {
+    const opener = this.host.parentElement?.getBoundingClientRect();
+    if (!opener) return;
+    this.iconAlignment = opener.left > window.innerWidth / 2 ? 'right' : 'left';
+    if (!this.titleRow) return;
+    setCssVariable(this.host, '--offsetLeft', `${this.menuOffsetX ?? 0}px`);
+    setCssVariable(this.host, '--offsetTop', `${(opener.height - this.titleRow.offsetHeight) / 2}px`);
+  }
+
+  /** On a touch device the menu opens itself with this: the picker is always ready for a tap. */
+  private collectMenuItems(): void {
+    this.menuItems = Array.from(this.host.querySelectorAll('nuvra-ui-context-menu-item'));
+    if (isTouchDevice()) this.contextMenuFocus.emit();
+  }
+
+  private bindItems(): void {
+    this.collectMenuItems();
+    for (const item of this.menuItems) item.size = this.size;
+    const selected = this.menuItems.findLast((item) => item.selectedItem);
+    if (selected) {
+      this.selectedMenuItem = selected;
+      this.focusOnMenuItems(selected);
+    }
+    this.onWindowResize();
+  }
+
+  private showHighlight(item: Item | undefined): void {
+    for (const other of this.menuItems) other.focusedItem = other === item;
+    if (this.list) Object.assign(this.list, { ariaActiveDescendantElement: item ?? null }); // no id reaches into the page
+  }
+
+  private focusOnMenuItems(item: Item): void {
+    this.focusedMenuItem = item;
+    this.showHighlight(item);
+  }
+
+  private selectionOfMenuItems(item: Item): void {
+    for (const other of this.menuItems) other.selectedItem = other === item;
+    this.value = item.value;
+    this.selectedMenuItem = item;
+  }
+
+  private closeContextMenu(): void {
+    this.visible = false;
+    this.collapseMenu = !this.collapseMenu;
+    if (this.collapseMenu) this.showHighlight(undefined);
+  }
+
+  private readonly onItemClick = (event: MouseEvent): void => {
+    const item = this.menuItems.find((item) => event.composedPath().includes(item));
+    if (!item) return;
+    if (item !== this.selectedMenuItem) this.focusOnMenuItems(item);
+    this.selectionOfMenuItems(item);
+    this.closeContextMenu();
+  };
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    const step = event.key === KeyName.DOWN ? 1 : event.key === KeyName.UP ? -1 : 0;
+    if (!step && event.key !== KeyName.SPACE) return;
+    event.preventDefault();
+    const { focusedMenuItem: focused, menuItems, selectedMenuItem: selected } = this;
+    if (this.collapseMenu) {
+      this.collapseMenu = false;
+      this.focusedMenuItem = selected ?? focused;
+      if (selected && step) this.showHighlight(selected);
+    } else if (step) {
+      const index = focused ? menuItems.indexOf(focused) : -1;
+      const next = menuItems[index < 0 ? 0 : neighbourOf(index, step, menuItems.length)];
+      if (next) this.focusOnMenuItems(next);
+    } else {
+      if (focused) this.selectionOfMenuItems(focused);
+      this.closeContextMenu();
+    }
+  };
+
+  /** By its place: items need no value. */
+  private readonly handleSelectionChange = ({ target }: globalThis.Event): void => {
+    const item = this.menuItems[(target as HTMLSelectElement).selectedIndex - (this.label ? 1 : 0)];
+    if (!item) return;
+    this.selectionOfMenuItems(item);
+    const address = safeAddress(item.href);
+    if (address) location.assign(address);
+  };
+
+  private picker() {
+    const { label, selectedMenuItem: selected } = this;
+    return (
+      <div class={classes('context-menu-container touch-device', this.visible && 'visible', this.size ?? 'normal')}>
+        <select
+          aria-label={this.accessibleName()}
+          onFocus={(event) => this.contextMenuFocus.emit(event)}
+          onBlur={(event) => this.contextMenuBlur.emit(event)}
+          onChange={this.handleSelectionChange}
+          ref={(select) => {
+            // else the first item stands chosen from the start, and choosing it changes nothing
+            if (select && !label && !selected) select.selectedIndex = -1;
+          }}
+        >
+          {label && (
+            <option value="" label={label} selected={!selected} disabled>
+              {label}
+            </option>
+          )}
+          {this.menuItems.map((item) => (
+            <option value={item.value ?? ''} label={item.label} selected={item === selected}>
+              {item.label}
+            </option>
+          ))}
+        </select>
+      </div>
+    );
+  }
+
+  private accessibleName(): string {
+    return stripTags(this.label ?? '') || this.host.parentElement?.ariaLabel || 'Menu';
+  }
+
+  private listBox(side: string) {
+    const size = this.size ?? 'normal';
+    return (
+      <div
+        class={classes('context-menu-container', this.visible && 'visible', size, `position-${side}`)}
+        role="listbox"
+        tabindex={0}
+        aria-label={this.accessibleName()}
+        ref={(list) => (this.list = list)}
+        onKeyDown={this.onKeyDown}
+      >
+        <div
+          class={classes('context-menu-title', `icon-${side}`, this.iconWithLabel && 'icon-with-label')}
+          aria-hidden="true"
+          ref={(row) => (this.titleRow = row)}
+        >
+          <label innerHTML={clean(this.label)} />
+          {this.iconName && <nuvra-ui-icon name={this.iconName} aria-label={this.iconName} size={size} />}
+        </div>
+        <div onClick={this.onItemClick}>
+          <slot />
+        </div>
+      </div>
+    );
+  }
+
+  render() {
+    writeScheme(this, contextMenu);
+    const side = this.iconAlignment ?? 'right';
+    const isTouch = isTouchDevice();
+    return <Host class={classes(!isTouch && `position-${side}`)}>{isTouch ? this.picker() : this.listBox(side)}</Host>;
+  }
+}

@@ -1,0 +1,150 @@
+import { h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+import { isActivation } from '../../foundations/help';
+import { tabStopOf } from './flyout';
+import { FLYOUT_BACKGROUND, type HeaderParts, openerOf } from './header-parts';
+
+const metaHeight = 46;
+const mainHeight = 64;
+
+/** How much of the window's height the bars take from the menu: all of them, and those that stay while it scrolls. */
+export function mobilePaddings({ metaBar, mainBar }: HeaderParts, stickyLevel?: string): Record<string, string> {
+  const main = mainBar ? mainHeight : 0;
+  const all = main + (metaBar ? metaHeight : 0);
+  const staying = stickyLevel === 'meta' ? all : stickyLevel === 'toolbar' || stickyLevel === 'main' ? main : 0;
+  return { '--mobileNavigationPadding': `${all}px`, '--mobileNavigationPaddingSticky': `${staying}px` };
+}
+
+/** Copies made here don't start, and load nothing. */
+const inertDocument = document.implementation.createHTMLDocument();
+
+function copyOf(element: Element): HTMLElement {
+  const copy = inertDocument.importNode(element, true) as HTMLElement;
+  // the markup stays the same when the original has loaded, so that the copy is left in place
+  for (const loaded of [copy, ...copy.querySelectorAll('*')]) {
+    loaded.classList.remove('hydrated');
+    if (!loaded.classList.length) loaded.removeAttribute('class');
+  }
+  return copy;
+}
+
+function mobileCopies(of: Element | null, selector: string): string {
+  const copies = Array.from(of?.querySelectorAll(selector) ?? [], copyOf);
+  for (const copy of copies) copy.setAttribute('mobile', 'true');
+  return copies.map((copy) => copy.outerHTML).join('');
+}
+
+function stackedCopy(flyout: Element): string {
+  const copy = copyOf(flyout);
+  copy.removeAttribute('sub-nav-rel');
+  copy.setAttribute('force-mobile-layout', 'true');
+  copy.style.display = 'block';
+  return copy.outerHTML;
+}
+
+const openerText = (flyout: Element, bar: Element | null) => openerOf(flyout.id, bar)?.getAttribute('text') ?? '';
+
+/** The drawer of small screens: copies of the bars' links, and a panel for each flyout that slides over them. */
+export class MobileMenu {
+  private box?: HTMLElement;
+  private firstLevel?: HTMLElement;
+  private readonly burgerPosition: string;
+
+  constructor(
+    private readonly parts: HeaderParts,
+    private readonly onBack: () => void,
+  ) {
+    this.burgerPosition = parts.mainBar?.burgerPosition ?? 'left';
+  }
+
+  openPanel(id: string, { immediately = false } = {}): void {
+    const panel = this.panels().find((panel) => panel.id === `mobile-${id}`);
+    if (!panel) return;
+    if (immediately) panel.classList.add('no-animation');
+    panel.classList.add('act');
+    this.cover(true);
+  }
+
+  closePanels(): void {
+    for (const panel of this.panels()) {
+      panel.classList.remove('act');
+      panel.lastElementChild!.scrollTop = 0;
+    }
+    this.firstLevel?.scrollTo(0, 0);
+    this.cover(false);
+  }
+
+  private panels(): Element[] {
+    return Array.from(this.box?.querySelectorAll('.mobile-secondary-nav') ?? []);
+  }
+
+  /** What a panel covers is out of the keyboard's reach too. */
+  private cover(isCovered: boolean): void {
+    this.firstLevel?.classList.toggle('scale', isCovered);
+    this.firstLevel?.toggleAttribute('inert', isCovered);
+  }
+
+  private backLink(id: string, text: string) {
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (!isActivation(event)) return;
+      event.preventDefault();
+      this.onBack();
+      tabStopOf(openerOf(id, this.firstLevel))?.focus();
+    };
+    return (
+      <div class="mobile-secondary-nav-backlink" role="button" tabindex={0} onClick={this.onBack} onKeyDown={onKeyDown}>
+        <span innerHTML={clean(text)} />
+        <nuvra-ui-icon name="chevron_small_left" aria-hidden="true" />
+      </div>
+    );
+  }
+
+  /** The entries of all columns, in one list. */
+  private listPanel(flyout: Element) {
+    return (
+      <div class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
+        {this.backLink(flyout.id, openerText(flyout, this.parts.mainBar))}
+        <div class="mobile-secondary-nav-inner" innerHTML={mobileCopies(flyout, 'nuvra-ui-grid-control-column > *')} />
+      </div>
+    );
+  }
+
+  /** The whole flyout, its columns stacked. */
+  private stackedPanel(flyout: Element, bar: Element | null) {
+    const text = openerText(flyout, bar);
+    return (
+      <div class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
+        {text && this.backLink(flyout.id, text)}
+        <div
+          class={{ 'mobile-secondary-nav-inner spacing': true, 'spacing-top': !text }}
+          innerHTML={stackedCopy(flyout)}
+        />
+      </div>
+    );
+  }
+
+  render(isOpen: boolean) {
+    const { mainBar, toolbar, mainFlyouts, mainIconFlyouts, toolbarFlyouts } = this.parts;
+    return (
+      <div
+        class={{ [`${classes('mobile-wrapper')} from-${this.burgerPosition}`]: true, act: isOpen }}
+        inner-background={FLYOUT_BACKGROUND}
+        ref={(box) => (this.box = box)}
+      >
+        <div class="mobile-main-nav" ref={(level) => (this.firstLevel = level)}>
+          <div class="mobile-main-nav-inner" role="menu">
+            <div class="main-navigation-links" innerHTML={mobileCopies(mainBar, 'nuvra-ui-navigation-main-link')} />
+            <div
+              class="toolbar-navigation-links"
+              innerHTML={mobileCopies(toolbar, 'nuvra-ui-navigation-toolbar-icon-link')}
+            />
+          </div>
+        </div>
+        {mainFlyouts.map((flyout) => this.listPanel(flyout))}
+        {mainIconFlyouts.map((flyout) => this.stackedPanel(flyout, mainBar))}
+        {toolbarFlyouts.map((flyout) => this.stackedPanel(flyout, toolbar))}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,212 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
+import { testElement } from '../../test/element';
+import { atWidth, boxOf, drawMarkup, partOf, withTouch } from '../../test/layout';
+import { draw } from '../../test/render';
+import example from './navigation.example';
+
+testElement(example);
+
+type Header = HTMLNuvraUiNavigationElement;
+
+afterEach(() => scrollTo(0, 0));
+
+const slow = { timeout: 5000 };
+const link = (name: string) => page.getByRole('menuitem', { name });
+const isShown = (name: string) => link(name).elements().length > 0;
+const expanded = () =>
+  page
+    .getByRole('menuitem', { expanded: true })
+    .elements()
+    .map(({ textContent }) => textContent);
+const focused = () => (document.activeElement as HTMLElement & { text?: string }).text;
+
+/** The header above a long page. */
+async function header(width: number, props: Partial<Header> = {}, without: string[] = []): Promise<Header> {
+  await atWidth(width);
+  const host = create(example, props);
+  for (const slot of without) host.querySelector(`[slot="${slot}"]`)!.remove();
+  document.body.append(Object.assign(document.createElement('div'), { style: 'height: 3000px' }));
+  return draw(host);
+}
+
+describe('flyouts', () => {
+  test('one is open at a time, and a second click closes it', async () => {
+    const host = await header(1280);
+    expect([isShown('Ökostrom'), await host.updateNavigationHeight()]).toEqual([false, 188]);
+    await link('Energie').click();
+    await expect.poll(expanded).toEqual(['Energie']);
+    await link('Zuhause').click();
+    await expect.poll(expanded).toEqual(['Zuhause']);
+    expect([isShown('Ökostrom'), isShown('Wallbox')]).toEqual([false, true]);
+    await link('Kontakt').click();
+    await expect.poll(expanded).toEqual(['Kontakt']);
+    await expect.poll(() => isShown('Wallbox'), slow).toBe(false);
+    const flyout = boxOf(host.querySelector('#kontakt')!).height;
+    await expect.poll(() => host.updateNavigationHeight(), slow).toBe(188 + flyout + 64);
+    await link('Kontakt').click();
+    await expect.poll(() => isShown('Anrufen'), slow).toBe(false);
+    expect(expanded()).toEqual([]);
+  });
+
+  test.each([
+    ['Energie', 'Ökostrom', '{Tab}{Tab}'],
+    ['Energie', 'Ökostrom', '{Shift>}{Tab}{/Shift}'],
+    ['Kontakt', 'Anrufen', '{Tab}{Tab}'],
+  ])('a key on %s leads to %s, and %s back', async (opener, first, keys) => {
+    await header(1280);
+    (link(opener).element() as HTMLElement).focus();
+    for (const key of ['{Enter}', ' ']) {
+      await userEvent.keyboard(key);
+      await expect.poll(expanded).toEqual([opener]);
+      expect(focused()).toBe(first);
+      await userEvent.keyboard(keys);
+      await expect.poll(expanded).toEqual([]);
+      expect(focused()).toBe(opener);
+    }
+  });
+
+  test('the pointer closes one by leaving it, except upwards or for a moment', async () => {
+    const host = await header(1280);
+    await link('Energie').click();
+    await expect.poll(expanded).toEqual(['Energie']);
+    const area = partOf(host, 'main-sub-wrapper');
+    const leave = (edge: 'top' | 'bottom') =>
+      area.dispatchEvent(new MouseEvent('mouseleave', { clientX: 600, clientY: boxOf(area)[edge] }));
+    const after400 = async (moves: () => void) => {
+      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+      moves();
+      vi.advanceTimersByTime(400);
+      vi.useRealTimers();
+      await redrawn();
+      return expanded();
+    };
+    expect(await after400(() => leave('top'))).toEqual(['Energie']);
+    expect(await after400(() => leave('bottom') && area.dispatchEvent(new MouseEvent('mouseenter')))).toEqual([
+      'Energie',
+    ]);
+    expect(await after400(() => leave('bottom'))).toEqual([]);
+  });
+
+  test('a change of the window closes it', async () => {
+    await header(1280);
+    await link('Energie').click();
+    await expect.poll(expanded).toEqual(['Energie']);
+    await atWidth(1300);
+    await expect.poll(expanded, slow).toEqual([]);
+  });
+});
+
+describe('while the page scrolls', () => {
+  const topOf = (host: Header) => () => boxOf(partOf(host, 'navigation-wrapper')).top;
+
+  test.each<[number, string | undefined, string[], number]>([
+    [1280, undefined, [], -188],
+    [1280, 'main', [], -120],
+    [1280, 'toolbar', [], -48],
+    [1280, 'nonsense', ['meta'], -140],
+    [1280, 'main', ['toolbar'], -48],
+    [900, undefined, [], -116],
+    [900, undefined, ['meta', 'toolbar'], -68],
+  ])('at %i px, level %s, without %j it moves to %i', async (width, stickyLevel, without, top) => {
+    const host = await header(width, { stickyLevel }, without);
+    scrollTo(0, 600);
+    await expect.poll(topOf(host), slow).toBe(top);
+  });
+
+  test('any way up brings it back; with touch, only the top of the page', async () => {
+    const host = await header(1280);
+    const isCollapsed = () => partOf(host, 'collapsed') !== null;
+    scrollTo(0, 600);
+    await expect.poll(isCollapsed, slow).toBe(true);
+    scrollTo(0, 590);
+    await expect.poll(isCollapsed, slow).toBe(false);
+    withTouch();
+    scrollTo(0, 580);
+    await expect.poll(isCollapsed, slow).toBe(true);
+    scrollTo(0, 128);
+    await expect.poll(isCollapsed, slow).toBe(false);
+  });
+
+  test('it reads no layout until the page rests', async () => {
+    await header(1280);
+    const reads = [vi.spyOn(window, 'scrollY', 'get'), vi.spyOn(Element.prototype, 'getBoundingClientRect')];
+    for (let step = 0; step < 20; step++) dispatchEvent(new Event('scroll'));
+    await expect.poll(() => reads.flatMap((read) => read.mock.calls), slow).toHaveLength(1);
+  });
+
+  test('a form leads to its first error below the bars', async () => {
+    await header(1280, { stickyLevel: 'meta' });
+    const form = await drawMarkup<HTMLElement>(`
+      <nuvra-ui-form>
+        <nuvra-ui-input name="name" label="Name" required></nuvra-ui-input>
+        <div style="height: 2000px"></div>
+        <nuvra-ui-button text="Senden" input-type="submit"></nuvra-ui-button>
+      </nuvra-ui-form>`);
+    await page.getByRole('button', { name: 'Senden' }).click();
+    const input = form.querySelector('nuvra-ui-input')!;
+    await expect.poll(() => document.activeElement, slow).toBe(input);
+    expect(Math.round(boxOf(input).top)).toBe(188 + 48);
+  });
+});
+
+describe('the menu of small screens', () => {
+  const burger = page.getByRole('button', { name: 'Navigation' });
+
+  test('slides in, leads to a panel and back, and starts anew after a tap beside it', async () => {
+    const host = await header(390);
+    expect(isShown('Energie')).toBe(false);
+    await burger.click();
+    await link('Energie').click();
+    await expect.element(link('Erdgas')).toBeVisible();
+    await page.getByRole('button', { name: 'Energie' }).click();
+    await link('Kontakt').click();
+    await expect.element(link('Schreiben')).toBeVisible();
+    expect(burger.element().ariaExpanded).toBe('true');
+    await userEvent.click(partOf(host, 'overlay'), { position: { x: 380, y: 400 } });
+    await expect.poll(() => host.shadowRoot!.querySelector('.act, .scale'), slow).toBeNull();
+    expect(burger.element().ariaExpanded).toBe('false');
+  });
+
+  test('keys lead into a panel and back to its link', async () => {
+    const host = await header(390);
+    const inMenu = () => host.shadowRoot!.activeElement?.getAttribute('text');
+    await burger.click();
+    await expect.element(link('Energie')).toBeVisible();
+    (link('Energie').element() as HTMLElement).focus();
+    await userEvent.keyboard('{Enter}{Tab}{Tab}');
+    expect(inMenu()).toBe('Ökostrom');
+    await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
+    expect(inMenu()).toBe('Energie');
+  });
+
+  test('an icon link opens it at its panel, and closes it again', async () => {
+    const host = await header(1023);
+    const panel = host.shadowRoot!.querySelector('#mobile-suche')!;
+    await link('/suche').click();
+    await expect.poll(() => boxOf(panel).left, slow).toBe(0);
+    expect(panel.querySelector('.mobile-secondary-nav-backlink')).toBeNull();
+    await link('/suche').click();
+    await expect.poll(() => boxOf(panel).right, slow).toBeLessThan(0);
+  });
+
+  test('comes from the side of the burger, without widening the page', async () => {
+    const host = create(example, { sticky: false });
+    host.querySelector('[slot="main"]')!.setAttribute('burger-position', 'right');
+    await draw(host);
+    expect(document.documentElement.scrollWidth).toBe(390);
+    await burger.click();
+    await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right, slow).toBe(boxOf(host).right);
+    expect(boxOf(partOf(host, 'mobile-wrapper')).height).toBe(844 - 110);
+  });
+
+  test('is not there without a main bar', async () => {
+    const host = await header(390, {}, ['main']);
+    await host.openMobileNav();
+    await host.openMobileSubImmediately('suche');
+    await redrawn();
+    expect(partOf(host, 'act')).toBeNull();
+  });
+});

@@ -1,0 +1,69 @@
+import { Component, Element, Event, type EventEmitter, Method, Prop, State, h } from '@stencil/core';
+import { isTabletOrSmaller } from '../../foundations/viewport';
+import { Anchor, Caption } from './anchor';
+import { mainFlyout, menuAtPanel, useLink } from './opening';
+
+/** A link with an icon in the main bar. On small screens its flyout opens in the menu. @slot context-menu - a menu that it opens */
+@Component({
+  tag: 'nuvra-ui-navigation-main-icon-link',
+  styleUrls: ['bar-link.css', 'navigation-main-icon-link.css'],
+  shadow: true,
+})
+export class NavigationMainIconLink {
+  @Element() host!: HTMLElement;
+  /** The text, as markup. */
+  @Prop() text?: string;
+  /** Where it leads. */
+  @Prop() href?: string;
+  /** The window that it opens in. */
+  @Prop() target = '_self';
+  /** What a screen reader says; without it, where the link leads. */
+  @Prop() ariaLabel: string | null = null;
+  /** It leads to the page that is shown. */
+  @Prop() current = false;
+  /** An icon of the set. */
+  @Prop() icon?: string;
+  /** The id of the flyout that it opens. */
+  @Prop() subNavRel?: string;
+
+  /** Its flyout is open. */
+  @State() active = false;
+
+  /** Clicked, with the address; or a key was pressed on it, without. */
+  @Event() navigationMainIconLinkClick!: EventEmitter<string | undefined>;
+  /** Drawn for the first time. */
+  @Event() navigationMainIconLinkLoad!: EventEmitter<void>;
+
+  private menu: HTMLNuvraUiContextMenuElement | null = null;
+
+  componentWillLoad(): void {
+    this.menu = this.host.querySelector('[slot="context-menu"]');
+  }
+
+  componentDidLoad(): void {
+    this.navigationMainIconLinkLoad.emit();
+  }
+
+  /** Its flyout has closed, or another has opened. */
+  @Method()
+  async removeActiveState(): Promise<void> {
+    this.active = false;
+  }
+
+  private readonly onUse = (event: MouseEvent | KeyboardEvent): void =>
+    useLink(event, {
+      link: this,
+      report: this.navigationMainIconLinkClick,
+      opens: isTabletOrSmaller() ? menuAtPanel : mainFlyout,
+      menu: this.menu,
+    });
+
+  render() {
+    return [
+      <Anchor link={this} colors="main-icon-link" onClick={this.onUse} onKeyDown={this.onUse}>
+        <Caption icon={this.icon} text={this.text} />
+      </Anchor>,
+      <slot name="context-menu" />,
+    ];
+  }
+}

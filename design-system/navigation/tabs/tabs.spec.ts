@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { drawnBy, redrawn } from '../../test/drawn';
+import { testElement } from '../../test/element';
+import { eventsOf } from '../../test/events';
+import { boxOf, partOf } from '../../test/layout';
+import { draw } from '../../test/render';
+import tab from './tab.example';
+import example from './tabs.example';
+
+testElement(example);
+testElement(tab);
+
+async function tabs(activeTabIndex = 0) {
+  const host = create(example, { activeTabIndex });
+  const events = eventsOf(host, 'tabChanged');
+  await draw(host);
+  return {
+    host,
+    changes: () => events.map(([, index]) => index),
+    shown: () => Array.from(host.querySelectorAll('p')).findIndex((text) => text.checkVisibility()),
+  };
+}
+
+const header = (name: string) => page.getByRole('button', { name });
+
+async function expectUnderlined(host: Element, name: string): Promise<void> {
+  const edges = (element: Element) => [boxOf(element).left, boxOf(element).width];
+  const distance = () => {
+    const wanted = edges(header(name).element());
+    return Math.max(...edges(partOf(host, 'highlight-border')).map((edge, index) => Math.abs(edge - wanted[index]!)));
+  };
+  await expect.poll(distance, { timeout: 5000 }).toBeLessThan(1);
+}
+
+test('starts quietly at its tab, and tells of each that is chosen', async () => {
+  const { host, changes, shown } = await tabs(1);
+  expect(shown()).toBe(1);
+  await expectUnderlined(host, 'Gas');
+  await header('Wärme').click();
+  await expectUnderlined(host, 'Wärme');
+  expect([shown(), host.getAttribute('active-tab-index'), changes()]).toEqual([2, '2', [2]]);
+});
+
+test('arrows go round, and a click elsewhere ends the highlight', async () => {
+  const { host, changes } = await tabs();
+  (header('Strom').element() as HTMLElement).focus();
+  await userEvent.keyboard('{ArrowLeft}{ArrowRight}{ArrowRight}');
+  expect(changes()).toEqual([2, 0, 1]);
+  await expect.poll(() => partOf(host, 'forceHoverState')?.textContent).toBe('Gas');
+  document.body.click();
+  await expect.poll(() => partOf(host, 'forceHoverState')).toBeNull();
+});
+
+test('an index without a tab changes nothing, until that tab comes', async () => {
+  const { host, changes, shown } = await tabs();
+  host.activeTabIndex = 3;
+  await redrawn();
+  expect([shown(), partOf(host, 'active').textContent, changes()]).toEqual([0, 'Strom', []]);
+  host.insertAdjacentHTML(
+    'beforeend',
+    '<nuvra-ui-tab header="<b onclick=alert()>Solar</b>"><p>Vom Dach.</p></nuvra-ui-tab>',
+  );
+  await expect.poll(shown).toBe(3);
+  await expectUnderlined(host, 'Solar');
+  expect(changes()).toEqual([3]);
+  expect(drawnBy(host).map(({ outerHTML }) => outerHTML)).toContain('<b>Solar</b>');
+});

@@ -1,0 +1,148 @@
+import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { clean } from '../../foundations/clean';
+import { KeyName, onChildListChange } from '../../foundations/dom';
+import { writeScheme } from '../../foundations/scheme';
+import { tabs } from '../../foundations/schemes/tabs';
+import { isMobile } from '../../foundations/viewport';
+import { centreIn, neighbourOf, underline } from '../strip';
+import { Timer } from '../timer';
+
+type Pane = HTMLElement & { header?: string };
+
+/** Shows one of several panes, chosen by its header. @slot - the tabs */
+@Component({ tag: 'nuvra-ui-tabs', styleUrls: ['../strip.css', 'tabs.css'], shadow: true })
+export class Tabs {
+  @Element() host!: HTMLElement;
+  /** The colour scheme; without one the background decides. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** The tab that is shown, counted from 0. One that is not there changes nothing. */
+  @Prop({ reflect: true, mutable: true }) activeTabIndex = 0;
+
+  @State() tabs: Pane[] = [];
+  /** Where the user is; -1 after a click elsewhere. */
+  @State() highlightedTabIndex = -1;
+
+  /** Drawn for the first time. */
+  @Event() tabsLoad!: EventEmitter<void>;
+  /** Another tab is shown, or the tabs have changed; tells the index. */
+  @Event() tabChanged!: EventEmitter<number>;
+
+  /** None before the first selection. */
+  private shownIndex?: number;
+  private strip?: HTMLElement;
+  private bar?: HTMLElement;
+  private readonly underlining = new Timer();
+
+  connectedCallback(): void {
+    this.placeHighlight();
+  }
+
+  disconnectedCallback(): void {
+    this.underlining.cancel();
+  }
+
+  componentWillLoad(): void {
+    this.readTabs();
+  }
+
+  componentDidLoad(): void {
+    this.tabsLoad.emit();
+    onChildListChange(() => this.readTabs(), this.host);
+    this.placeHighlight();
+    if (document.fonts.status === 'loading') void document.fonts.ready.then(() => this.placeHighlight());
+  }
+
+  private readTabs(): void {
+    this.tabs = Array.from(this.host.children) as Pane[];
+    this.select();
+  }
+
+  @Watch('activeTabIndex')
+  select(): void {
+    const index = this.activeTabIndex ?? 0;
+    if (!this.tabs[index]) return;
+    this.mark('is-active', index);
+    const isFirst = this.shownIndex === undefined;
+    this.shownIndex = index;
+    if (!isFirst) this.tabChanged.emit(index);
+    this.placeHighlight();
+  }
+
+  @Watch('highlightedTabIndex')
+  onHighlight(index: number): void {
+    if (this.tabs[index]) this.mark('force-hover-state', index);
+  }
+
+  @Listen('resize', { target: 'window', passive: true })
+  onResize(): void {
+    if (isMobile()) this.placeHighlight();
+  }
+
+  @Listen('click', { target: 'document' })
+  onDocumentClick({ target }: MouseEvent): void {
+    if ((target as HTMLElement).localName !== this.host.localName) this.highlightedTabIndex = -1;
+  }
+
+  private mark(attribute: string, index: number): void {
+    this.tabs.forEach((tab, other) => tab.setAttribute(attribute, String(other === index)));
+  }
+
+  private headers(): HTMLElement[] {
+    return Array.from(this.strip?.querySelectorAll<HTMLElement>('[role="button"]') ?? []);
+  }
+
+  private placeHighlight(): void {
+    const index = this.shownIndex;
+    if (index === undefined || !this.strip || !this.host.isConnected) return;
+    centreIn(this.strip, this.headers(), this.headers()[index]);
+    // the active header is bolder, and has its width only when it is drawn
+    this.underlining.start(100, () => underline(this.bar, this.headers(), this.headers()[index]));
+  }
+
+  private activate(index: number): void {
+    if (index === this.activeTabIndex && index !== this.highlightedTabIndex) this.placeHighlight();
+    this.activeTabIndex = index;
+    this.highlightedTabIndex = index;
+  }
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (event.key !== KeyName.LEFT && event.key !== KeyName.RIGHT) return;
+    event.preventDefault();
+    const index = neighbourOf(this.highlightedTabIndex, event.key === KeyName.LEFT ? -1 : 1, this.tabs.length);
+    this.headers()[index]?.focus({ preventScroll: true });
+    this.activate(index);
+  };
+
+  private header(tab: Pane, index: number) {
+    const isActive = index === this.shownIndex;
+    const isTabStop = this.tabs[this.shownIndex ?? -1] ? isActive : index === 0;
+    return (
+      <div
+        class={classes('tab-header', isActive && 'active', index === this.highlightedTabIndex && 'forceHoverState')}
+        role="button"
+        tabindex={isTabStop ? 0 : -1}
+        aria-pressed={String(isActive)}
+        innerHTML={clean(tab.getAttribute('header') ?? tab.header)}
+        onClick={() => this.activate(index)}
+        onFocus={() => this.activate(index)}
+        onKeyDown={this.onKeyDown}
+      />
+    );
+  }
+
+  render() {
+    writeScheme(this, tabs);
+    return [
+      <div class={classes('tab-headers')}>
+        <div class={classes('absolute-wrapper strip')} ref={(strip) => (this.strip = strip)}>
+          <div class={classes('highlight-border')} ref={(bar) => (this.bar = bar)} />
+          {this.tabs.map((tab, index) => this.header(tab, index))}
+        </div>
+      </div>,
+      <div class={classes('tab-panes')}>
+        <slot />
+      </div>,
+    ];
+  }
+}
