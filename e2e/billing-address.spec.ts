@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { switchTo } from './meter';
 import { agreeToReports, reported, sentTo, startAtMore } from './profile';
 import { expect, test } from './test';
 
@@ -43,6 +44,24 @@ for (const [customer, path] of [
       expect.arrayContaining(['start: edit address', 'local_error: edit address', 'view: confirmation']),
     );
   });
+
+test('a change that is answered after a switch does not show on the other account', async ({ page, control }) => {
+  await startAtMore(page, 'legacy');
+  await edit(page);
+  const held = new Promise<Route>((resolve) => void page.route(/\/billingaddress\b/, resolve));
+  await field(page, 'Hausnummer').fill('99');
+  await save(page).click();
+  const change = await held;
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toHaveCount(0);
+  await switchTo(page, '400871244');
+
+  const loads = async () => (await control.requests('/billingaddresses')).map(({ path }) => path);
+  await expect.poll(async () => (await loads()).at(-1)).toContain('400871244');
+  const before = (await loads()).length;
+  await change.continue();
+  await expect.poll(async () => (await loads()).slice(before)).toEqual([expect.stringContaining('400871244')]);
+});
 
 test('only a street that was chosen counts, and the clear icon empties what depends on a field', async ({ page }) => {
   await startAtMore(page, 'nx');

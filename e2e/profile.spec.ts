@@ -42,9 +42,17 @@ test.describe('on the newer platform', () => {
     await expect(shown(page, /Fast geschafft.*sabine@example.org/)).toBeVisible();
     await expect(shown(page, '+49 1713920099')).toBeVisible();
     expect(await reported(control, 'contact data')).toEqual(['submit: edit active email address']);
+
+    await page.locator('success-modal').getByRole('button').click();
+    await page.getByRole('link', { name: /Personalisierte Angebote/ }).click();
+    await expect(page.getByRole('group', { name: 'per SMS' }).getByRole('textbox')).toHaveValue('+49 1713920099');
   });
 
-  test('nothing unchecked is sent, and a refusal is told once', async ({ page, control, allowError }) => {
+  test('nothing unchecked is sent, and after a refusal the form is still there', async ({
+    page,
+    control,
+    allowError,
+  }) => {
     allowError(/./);
     await startAtMore(page, 'nx');
     await edit(page);
@@ -61,8 +69,10 @@ test.describe('on the newer platform', () => {
     await control.answer({ method: 'PUT', path: '/contacts', status: 500 });
     await save(page).click();
     await expect(shown(page, 'Leider konnten die Kontaktdaten nicht gespeichert werden')).toBeVisible();
-    await expect(page.locator('ion-modal')).toHaveCount(1);
-    await expect(page.locator('app-edit-email')).toHaveCount(0);
+    await page.locator('error-modal').getByRole('button').first().click();
+    await expect(field(page, 'E-Mail')).toHaveValue('anna@example.net');
+    await save(page).click();
+    await expect(shown(page, /Fast geschafft.*anna@example.net/)).toBeVisible();
   });
 });
 
@@ -101,18 +111,16 @@ test.describe('on the older backend', () => {
     await startAtMore(page, 'legacy');
     await openProfile(page);
     await page.locator('ion-segment-button', { hasText: 'Account-Daten' }).click();
-    const change = async () => {
-      await page.getByText('Accountdaten bearbeiten').click();
-      await expect(field(page, 'E-Mail')).toHaveValue('juergen.moeller@example.com');
-      await expect(save(page)).toBeDisabled();
-      await field(page, 'E-Mail').fill('JM@example.org');
-      await save(page).click();
-    };
+    await page.getByText('Accountdaten bearbeiten').click();
+    await expect(field(page, 'E-Mail')).toHaveValue('juergen.moeller@example.com');
+    await expect(save(page)).toBeDisabled();
+    await field(page, 'E-Mail').fill('JM@example.org');
     await control.answer({ method: 'PUT', path: '/userdata', status: 500 });
-    await change();
+    await save(page).click();
     await page.locator('error-modal').getByRole('button').first().click();
     await expect(shown(page, 'juergen.moeller@example.com')).toBeVisible();
-    await change();
+    await expect(field(page, 'E-Mail')).toHaveValue('jm@example.org');
+    await save(page).click();
     await expect(shown(page, 'Link zum Bestätigen der neuen E-Mail-Adresse')).toBeVisible();
     await expect(shown(page, /^jm@example.org$/)).toBeVisible();
   });

@@ -10,6 +10,7 @@ export async function startAtMore(page: Page, customer: string): Promise<void> {
   await expect(page.getByTestId('greeting')).toBeVisible();
   await page.locator('ion-tab-button').last().click();
   await expect(page.getByTestId('logout')).toBeVisible();
+  await expect(page.getByTestId('greeting')).toBeHidden(); // for a moment both pages show
 }
 
 /** From any tab of a signed-in customer. */

@@ -10,9 +10,9 @@ export interface Verdict {
   message?: string;
 }
 
-/** How a sheet that edits contact data ends, unless it is swiped away. */
+/** How a sheet that edits contact data ends once it has saved. After a failure it stays, with what was typed. */
 export interface EditResult {
-  status: 'SUCCESS' | 'ERROR';
+  status: 'SUCCESS';
 }
 
 export const submitError = { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_ERROR' };

@@ -47,6 +47,11 @@ export class ContactService {
     this.contacts.load(force, getLink(links, 'contacts'), get);
   }
 
+  /** The customer has changed them: the next load asks the backend, even without force. */
+  outdateContacts(): void {
+    this.contacts.cache = undefined;
+  }
+
   getContactReasonOptions(type: AccountType | undefined): typeof contactReasonsNx | undefined {
     return type === 'NX' ? contactReasonsNx : undefined;
   }

@@ -31,8 +31,11 @@ export interface PageAccount {
   readonly links: Signal<ResourceLink[]>;
   /** The text key of what the header calls it. */
   readonly label: Signal<string>;
-  /** Loads again, unless the customer has gone on to another backend's account or signed out. */
-  reload(): void;
+  /**
+   * Loads again, in the usual way or in the given one, unless the customer has gone on to another backend's account or
+   * signed out. It is for the account selected now, also when the caller has been closed and a switch came after that.
+   */
+  reload(load?: Options['load']): void;
 }
 
 /**
@@ -68,9 +71,9 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
     contract: computed(() => shown()?.contract),
     links: computed(() => shown()?.links ?? []),
     label: computed(() => ((shown()?.type ?? wanted) === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE')),
-    reload() {
+    reload(again = load) {
       const account = own(selectedContractAccount.value);
-      if (account) load?.(account);
+      if (account) again?.(account);
     },
   };
 }

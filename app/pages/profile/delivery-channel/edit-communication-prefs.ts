@@ -66,6 +66,12 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
   protected abstract payload(channel: Own, loaded: CommunicationPrefs | undefined): CommunicationPrefs;
   protected abstract bankdataSheet(): Promise<Type<unknown>>;
 
+  /** Both backends offer their channels in the words of the older one. */
+  protected labelOf(channel: Channel): string {
+    const olderNames: Partial<Record<Channel, Channel>> = { EMAIL: 'EMAIL_WITH_LINK', POSTMAIL: 'PAPER' };
+    return `MY_DATA.COMMUNICATION.TEXT.${olderNames[channel] ?? channel}`;
+  }
+
   protected radioButtonChange(value: string): void {
     const chosen = this.options().find((option) => option === value);
     if (chosen) this.selectedPref.set(chosen);

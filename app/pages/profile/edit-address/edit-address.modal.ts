@@ -12,7 +12,7 @@ import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.
 import { placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
-import { pageAccount } from '../../../shell/page/page-account';
+import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { SavedViewComponent } from '../saved-view.component';
@@ -36,9 +36,9 @@ export class EditAddressModal {
   /** The stream of the account's backend. */
   private readonly addresses = new Subject<Observable<LoadState<BillingAddress[]>>>();
   protected readonly account = pageAccount({
-    load: ({ type }) => {
-      this.load(false);
-      this.addresses.next(type === 'NX' ? this.addressService.nx : this.addressService.legacy);
+    load: (account) => {
+      this.load(false, account);
+      this.addresses.next(account.type === 'NX' ? this.addressService.nx : this.addressService.legacy);
     },
   });
 
@@ -99,7 +99,7 @@ export class EditAddressModal {
           : this.addressService.updateLegacyAddressData(address, this.account.links());
       },
       saved: () => {
-        this.load(true);
+        this.account.reload((account) => this.load(true, account));
         this.saved.set(true);
         this.track(TrackingEvent.VIEW, INTERACTION, { step_id: TrackingId.CONFIRMATION });
       },
@@ -110,9 +110,9 @@ export class EditAddressModal {
     });
   }
 
-  private load(force: boolean): void {
-    if (this.account.type() === 'NX') this.addressService.getNXAdressData(force, this.account.links());
-    else this.addressService.getLegacyAddressData(force, this.account.links());
+  private load(force: boolean, { type, links }: ShownAccount): void {
+    if (type === 'NX') this.addressService.getNXAdressData(force, links);
+    else this.addressService.getLegacyAddressData(force, links);
   }
 
   private startFrom(address: BillingAddress): void {

@@ -128,7 +128,7 @@ export class EditCommunicationModal {
 
   private async thank(changed: ContactList[]): Promise<void> {
     this.step.set('settling');
-    this.communicationService.getCommunicationData(true, 'Legacy', this.account.links());
+    this.account.reload(({ links }) => this.communicationService.getCommunicationData(true, 'Legacy', links));
     await firstValueFrom(timer(settlingTime));
     this.step.set('saved');
     for (const list of changed) void this.trackingService.trackEvent(TrackingEvent.SUBMIT, changeReport(list));

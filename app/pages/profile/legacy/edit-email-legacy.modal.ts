@@ -68,10 +68,9 @@ export class EditEmailLegacyModal {
       ready: () => this.email.settled().then(this.canSave),
       send: () => this.customerService.updateLegacyEmail(this.newEmail()),
       saved: () => this.close({ status: 'SUCCESS' }),
-      failed: async () => {
+      failed: () => {
         this.account.reload(); // the page shows the record again, which has not changed
-        await this.close({ status: 'ERROR' });
-        await this.modalService.showError('profile', { ...submitError, withContact: false }, true, 'router');
+        return this.modalService.showError('profile', { ...submitError, withContact: false });
       },
     });
   }

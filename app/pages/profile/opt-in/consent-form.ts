@@ -89,7 +89,7 @@ export class ConsentForm {
       send: () => this.optInService.putOptInConsents(this.account.links(), consents),
       saved: () => this.thank(),
       failed: () => {
-        this.optInService.getOptInConsents(false, this.account.links());
+        this.reloadConsents(false);
         return this.showError({ subTitle: 'OPT_IN.ERROR.SUBTITLE', description: 'OPT_IN.ERROR.DESCRIPTION' });
       },
     });
@@ -102,7 +102,8 @@ export class ConsentForm {
     if (consents.status === 'INIT') this.show(undefined, [], []);
     if (consents.status !== 'SUCCESS') return;
     if (consents.data.length === 0 && nothingToEdit) return nothingToEdit();
-    if (!contacts.data) return;
+    // after a failed save the same list comes again, and what the customer has set stays
+    if (!contacts.data || (this.ready() && this.rows.startedFrom(consents.data))) return;
 
     this.loading.set(true);
     const config = await texts();
@@ -117,13 +118,17 @@ export class ConsentForm {
   }
 
   private async thank(): Promise<void> {
-    this.optInService.getOptInConsents(true, this.account.links());
+    this.reloadConsents(true);
     await this.screen.saved?.();
     await this.modalService.showSuccessModal({
       title: 'OPT_IN.SUCCESS.TITLE',
       text: 'OPT_IN.SUCCESS.TEXT',
       titleIcon: 'rating_positive',
     });
+  }
+
+  private reloadConsents(force: boolean): void {
+    this.account.reload(({ links }) => this.optInService.getOptInConsents(force, links));
   }
 
   private showError(texts: ErrorModalOptions): Promise<void> {

@@ -32,6 +32,10 @@ export class ConsentRows {
     this.inputIsValid.set({});
   }
 
+  startedFrom(stored: Consent[]): boolean {
+    return stored === this.stored;
+  }
+
   toggleCheckbox(checked: boolean, channel: ContactPointType): void {
     const before = this.stored.find(({ contactPointType }) => contactPointType === channel);
     this.change(channel, { status: statusAfterTick(checked, before?.status) });
