@@ -11,6 +11,8 @@ import {
   stay,
 } from './meter';
 import { meters } from '../sandbox/customers/meters';
+import { goTo } from './go-to';
+import { signIn } from './sign-in';
 import { expect, test } from './test';
 
 const payloadKey = 'DoveZivorSecureStorage_offlineMeterPayloadStorageKey';
@@ -88,16 +90,35 @@ test.describe('a reading without a connection', () => {
     expect(await page.evaluate((key) => sessionStorage.getItem(key), payloadKey)).toBeNull();
   });
 
-  test("does not fill another customer's meter", async ({ page, context }) => {
+  test('waits for its own customer, even if the next one has the same meter', async ({ page, context, control }) => {
+    await control.customer('both', { nx: [{ resources: { meters: [{ serialNumber: '1ESM2047718835' }] } }] });
     await openMeter(page, 'nx');
     await goOffline(page);
     await readingField(page).fill('12100');
     await note(page);
     await context.setOffline(false);
+
     await openMeter(page, 'both');
-    await expect(shown(page, reminder)).toBeVisible();
-    await expect(sendButton(page)).toBeDisabled();
+    await expect(shown(page, 'Zählernummer: 1ESM2047718835')).toBeVisible();
     await expect(readingField(page)).toHaveValue('');
+    await expect(shown(page, reminder)).toBeHidden();
+    await readingField(page).fill('5300');
+    await sendButton(page).click();
+    await expect(savedSheet(page)).toBeVisible();
+
+    await openMeter(page, 'nx');
+    await expect(readingField(page)).toHaveValue('12100');
+  });
+
+  test('is not offered for the meter that the customer before has left', async ({ page }) => {
+    await openMeter(page, 'nx');
+    await expect(sendButton(page)).toBeVisible();
+    await page.goto('/?ionic:animated=false');
+    await signIn(page, 'arrears');
+    await expect(page.getByTestId('tile-METER')).toContainText('kWh');
+    await goTo(page, '/offline-meter');
+    await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+    await expect(shown(page, 'Zählernummer')).toHaveCount(0);
   });
 
   test('is not called stored when the phone could not keep it', async ({ page, allowError }) => {

@@ -109,6 +109,7 @@ export class MeterPageData {
       ...meter,
       meterreaddingAllowed: this.allowsReading(meter),
       minDate: this.termsOf(meter).minDate,
+      contractId: this.account.id(),
     }));
     if (meters.length > 0) void this.meterStorage.saveMeterToStorage(meters);
   }

@@ -7,6 +7,7 @@ import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { LoggingService } from '../general/logging.service';
+import { isKeptFor, type Meter } from '../meter/meter';
 import { MeterService } from '../meter/meter.service';
 import { MeterHistoryService } from '../meter/meterhistory.service';
 import { MeterStorageService } from '../storage/meter-storage.service';
@@ -97,7 +98,7 @@ export class InformationBannerService {
       const found =
         migrationBanner(situation) ??
         mappedBanner(this.urlToBannerMapping, situation) ??
-        (await this.offlineReadingBanner(situation.url)) ??
+        (await this.offlineReadingBanner(situation)) ??
         prepaymentBanner(situation, this.translate) ??
         meterBanner(situation, this.translate);
       return found ? { ...hiddenBanner, ...found, show: true } : hiddenBanner;
@@ -108,8 +109,11 @@ export class InformationBannerService {
   }
 
   /** Reminds of a reading taken without a connection. After a week it is worth nothing any more. */
-  private async offlineReadingBanner(url: string): Promise<Omit<InformationBanner, 'show'> | undefined> {
-    const reading = await this.meterStorage.getOfflineMeterPayloadFromStorage();
+  private async offlineReadingBanner({
+    url,
+    account,
+  }: Situation): Promise<Omit<InformationBanner, 'show'> | undefined> {
+    const reading = await this.meterStorage.getOfflineMeterPayloadFromStorage<Meter>();
     if (!reading) return undefined;
     if (daysSince(reading.timestamp) > 7) {
       await this.meterStorage.removeMeterFromStorage();
@@ -119,7 +123,8 @@ export class InformationBannerService {
       return undefined;
     }
     const onDashboard = url.includes('/tabs/dashboard');
-    if (!reading.meters?.length || !(onDashboard || url.includes('/tabs/my-meter'))) return undefined;
+    const isOwn = reading.meters?.some((meter) => isKeptFor(account?.id, meter));
+    if (!isOwn || !(onDashboard || url.includes('/tabs/my-meter'))) return undefined;
     const link = onDashboard ? '/tabs/my-meter' : '';
     return { text: 'OFFLINE_METER.INFO_BANNER', showBell: true, uid: 'offlineMeter', link };
   }

@@ -32,6 +32,8 @@ export interface Meter {
   /** Added, like `minDate`, to the meters that are kept for a reading without a connection. */
   meterreaddingAllowed?: boolean;
   minDate?: string;
+  /** Added there too: the account that it was kept for. */
+  contractId?: string;
   /** Newer platform, as all below. */
   nextReadingReason?: string;
   periodicDate?: string;
@@ -39,6 +41,13 @@ export interface Meter {
   moveInNotification?: boolean;
   moveOutNotification?: boolean;
 }
+
+/**
+ * What is kept on the phone outlives a session that expired, and the meter's number does not tell whose it is: the next
+ * tenant has the same one.
+ */
+export const isKeptFor = (accountId: string | undefined, { contractId }: Meter): boolean =>
+  contractId === undefined || contractId === accountId;
 
 /** What the backend makes of a reading that was sent. */
 export interface MeterReadingResult {

@@ -5,8 +5,9 @@ import { filter, from, take } from 'rxjs';
 import { NetworkService } from '../../../services/general/network.service';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import type { Meter } from '../../../services/meter/meter';
+import { isKeptFor, type Meter } from '../../../services/meter/meter';
 import { ModalService } from '../../../services/modal/modal.service';
+import { ContractStorageService } from '../../../services/storage/contract-storage.service';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { dayAfter } from '../days';
 import { OfflineReadings } from '../reading/offline-readings';
@@ -16,6 +17,7 @@ import { offlineReading } from '../reading/reading-tracking';
 
 /** What the offline forms of both backends do. */
 export class OfflineCapture {
+  private readonly contractStorage = inject(ContractStorageService);
   private readonly meterStorage = inject(MeterStorageService);
   private readonly offlineReadings = inject(OfflineReadings);
   private readonly modalService = inject(ModalService);
@@ -57,10 +59,14 @@ export class OfflineCapture {
   }
 
   private async getMeterDataFromStorage(): Promise<ReadingTerms[]> {
-    return readableMeters(await this.meterStorage.getMeterFromStorage<Meter>()).map((meter, position) => ({
-      ...this.termsOf(meter, position),
-      minDate: dayAfter(meter.lastReadingDate),
-    }));
+    const selection = await this.contractStorage.getContractSelection();
+    const kept = readableMeters(await this.meterStorage.getMeterFromStorage<Meter>());
+    return kept
+      .filter((meter) => isKeptFor(selection?.contractId, meter))
+      .map((meter, position) => ({
+        ...this.termsOf(meter, position),
+        minDate: dayAfter(meter.lastReadingDate),
+      }));
   }
 
   private reportOnceOnline(event: string): void {

@@ -7,7 +7,7 @@ import { startPhone, type TestPhone } from '../../../test/phone';
 import { OfflineReadings } from './offline-readings';
 
 const meter = (serialNumber: string, readingResult?: number) =>
-  ({ serialNumber, registers: [{ readingResult }] }) as Meter;
+  ({ serialNumber, contractId: 'mine', registers: [{ readingResult }] }) as Meter;
 
 describe('readings noted without a connection', () => {
   let phone: TestPhone;
@@ -20,11 +20,18 @@ describe('readings noted without a connection', () => {
 
   test('go one by one, and the record with the last of them', async () => {
     await readings.store([meter('01', 5), meter('2', 0), meter('3')]);
-    await expect(readings.remove('9')).resolves.toBe(false);
-    await expect(readings.remove('1')).resolves.toBe(true);
-    await expect(readings.waiting()).resolves.toMatchObject([{ serialNumber: '2' }]);
-    await readings.remove('2');
+    await expect(readings.remove('mine', '9')).resolves.toBe(false);
+    await expect(readings.remove('mine', '1')).resolves.toBe(true);
+    await expect(readings.waiting('mine')).resolves.toMatchObject([{ serialNumber: '2' }]);
+    await readings.remove('mine', '2');
     expect(phone.secureStore.has('offlineMeterPayloadStorageKey')).toBe(false);
+  });
+
+  test('are neither given to nor taken by another account with the same meter', async () => {
+    await readings.store([meter('1', 5)]);
+    await expect(readings.waiting('next tenant')).resolves.toEqual([]);
+    await expect(readings.remove('next tenant', '1')).resolves.toBe(false);
+    await expect(readings.waiting('mine')).resolves.toHaveLength(1);
   });
 
   test('are not called stored when the phone keeps only an earlier one', async () => {

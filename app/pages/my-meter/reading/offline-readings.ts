@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { Meter } from '../../../services/meter/meter';
+import { isKeptFor, type Meter } from '../../../services/meter/meter';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { isSameMeter } from '../serial-number';
 import { type ReadableMeter, readableMeters } from './reading-rules';
@@ -18,18 +18,20 @@ export class OfflineReadings {
     return (await this.meterStorage.getOfflineMeterPayloadFromStorage())?.timestamp === timestamp.toISOString();
   }
 
-  /** They may be an earlier customer's: only a meter of the same number may take one. */
-  async waiting(): Promise<ReadableMeter[]> {
+  /** Those of one account. */
+  async waiting(accountId: string): Promise<ReadableMeter[]> {
     const payload = await this.meterStorage.getOfflineMeterPayloadFromStorage<Meter>();
-    return readableMeters(payload?.meters).filter(hasReading);
+    return readableMeters(payload?.meters).filter((meter) => hasReading(meter) && isKeptFor(accountId, meter));
   }
 
   /** Forgets one meter's reading, and tells whether there was one. The others keep their age. */
-  async remove(serialNumber: string): Promise<boolean> {
+  async remove(accountId: string, serialNumber: string): Promise<boolean> {
     const payload = await this.meterStorage.getOfflineMeterPayloadFromStorage<Meter>();
     if (!payload) return false;
     const meters = readableMeters(payload.meters);
-    const others = meters.filter((meter) => !isSameMeter(meter.serialNumber, serialNumber));
+    const others = meters.filter(
+      (meter) => !(isKeptFor(accountId, meter) && isSameMeter(meter.serialNumber, serialNumber)),
+    );
     if (others.some(hasReading))
       await this.meterStorage.saveOfflineMeterPayloadToStorage(new Date(payload.timestamp), others);
     else await this.meterStorage.removeOfflineMeterPayloadFromStorage();

@@ -58,7 +58,7 @@ export class ReadingEntry {
     return this.sending.run({
       send: () => this.put(meter, registers),
       saved: async (answer) => {
-        const isOfflineMeter = await this.offlineReadings.remove(meter.serialNumber);
+        const isOfflineMeter = await this.offlineReadings.remove(accountId, meter.serialNumber);
         if (!answer.saved) {
           if (isStillShown()) draft.askForReason(answer.possibleNotes ?? {});
           this.data.closeHistory();
@@ -136,7 +136,7 @@ export class ReadingEntry {
 
   private async fillInOfflineReadings(loaded: ReadingTerms[]): Promise<void> {
     if (loaded.length === 0) return;
-    const own = (await this.offlineReadings.waiting()).filter(({ serialNumber }) =>
+    const own = (await this.offlineReadings.waiting(this.data.account.id())).filter(({ serialNumber }) =>
       this.data.terms().some(({ meter }) => isSameMeter(meter.serialNumber, serialNumber)),
     );
     for (const { serialNumber, registers } of own) this.drafts.of(serialNumber).fill(registers);
