@@ -84,6 +84,8 @@ export class SheetService {
 
   private async build(component: Type<unknown>, options: SheetOptions): Promise<HTMLIonModalElement> {
     const { inputs, fullScreen, permanent, presenting = 'top', swipeToClose = true, backdropDismiss = true } = options;
+    const mayClose = async (_: unknown, role?: string) =>
+      !permanent && (swipeToClose || role !== 'gesture') && (backdropDismiss || role !== 'backdrop');
     const controller = await this.modals;
     const outlet = getRouterOutlet() ?? undefined;
     const top = await controller.getTop();
@@ -92,8 +94,8 @@ export class SheetService {
       componentProps: { ...inputs },
       cssClass: fullScreen ? 'nuvra-full-modal' : options.cssClass,
       backdropDismiss,
-      canDismiss: async (_: unknown, role?: string) =>
-        !permanent && (swipeToClose || role !== 'gesture') && (backdropDismiss || role !== 'backdrop'),
+      // a sheet that has to ask first does not follow the finger
+      canDismiss: !permanent && swipeToClose && backdropDismiss ? true : mayClose,
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
     const opener = focused();

@@ -14,6 +14,7 @@ export class RefresherDirective {
     defineContent();
     const refresher = document.createElement('ion-refresher');
     refresher.slot = 'fixed';
+    refresher.pullMax = Infinity; // only letting go loads: past a limit, a finger that stays would load again and again
     refresher.append(Object.assign(document.createElement('ion-refresher-content'), { pullingIcon: chevronDown }));
     inject<ElementRef<HTMLElement>>(ElementRef).nativeElement.append(refresher);
   }
