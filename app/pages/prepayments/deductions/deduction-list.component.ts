@@ -1,4 +1,15 @@
-import { Component, ElementRef, inject, input, linkedSignal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { fromEvent, merge, take } from 'rxjs';
 import { scrollToMiddle } from '../../../services/general/helper.service';
 import type { Deduction } from '../../../services/prepayments/billing-plan';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
@@ -29,6 +40,8 @@ const few = 3;
 })
 export class DeductionListComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly panes = viewChild.required(DeductionsComponent);
   readonly deductions = input.required<Deduction[]>();
   readonly currency = input.required<string>();
   readonly expandAccordion = input.required<number>();
@@ -38,8 +51,20 @@ export class DeductionListComponent {
     this.expandAccordion() >= few ? this.deductions().length : few,
   );
 
+  constructor() {
+    afterNextRender(() => this.expandAccordion() >= 0 && this.keepOpenPaneInView());
+  }
+
   protected async scrollTo(top: number): Promise<void> {
     const content = this.host.closest('ion-content');
     if (content) await scrollToMiddle(content, top);
+  }
+
+  /** What stands above has answers of its own to wait for, and pushes the list down. Ends when the customer takes over. */
+  private keepOpenPaneInView(): void {
+    const growth = new ResizeObserver(() => this.panes().showNewest());
+    growth.observe(this.host.parentElement!);
+    const takeOver = merge(...['pointerdown', 'wheel', 'keydown'].map((name) => fromEvent(document, name)));
+    takeOver.pipe(take(1), takeUntilDestroyed(this.destroyRef)).subscribe({ complete: () => growth.disconnect() });
   }
 }

@@ -45,7 +45,13 @@ export class DeductionsComponent {
 
   protected triggerAutoScroll(panes: string): void {
     this.openedAccordionPanes.set(panes);
-    const pane = this.host.querySelector(`#deductionAccordionElement${panes.split(',').at(-1)}`);
+    this.showNewest();
+  }
+
+  /** Asks to scroll to the pane that was opened last. */
+  showNewest(): void {
+    const newest = this.openedAccordionPanes().split(',').at(-1);
+    const pane = this.host.querySelector(`#deductionAccordionElement${newest}`);
     if (pane) this.autoScroll.emit(pane.getBoundingClientRect().top);
   }
 }
