@@ -3,6 +3,8 @@ import type { AccountType } from '../contract/contract-account';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { CachedLoad } from '../general/cached-load';
+import { ResetService } from '../general/reset.service';
+import { recordsOf } from '../general/usable-data';
 
 const source = '[src:app:services:deal:deal.service]:';
 
@@ -39,6 +41,7 @@ export class DealService {
   private lists: DealLists = {};
 
   constructor() {
+    inject(ResetService).resetObservable.subscribe((event) => event !== 'INIT' && (this.lists = {}));
     this.contractAccountService.selectedContractAccount.subscribe(() => this.getDeals(true));
   }
 
@@ -48,7 +51,7 @@ export class DealService {
     const business = this.contractAccountService.checkForBusinessCustomer(contract);
     const read = async () => {
       this.lists = await this.firebaseService.getFirebaseValue('deals', this.lists);
-      return this.filterDeals(this.lists[type] ?? [], business);
+      return this.filterDeals(recordsOf(this.lists[type]), business);
     };
     this.deals.load(force, true, read, { type });
   }
