@@ -60,8 +60,8 @@ export class ContextMenu {
   }
 
   componentDidLoad(): void {
-    onChildListChange(() => this.bindItems(), this.host);
-    this.bindItems();
+    onChildListChange(() => this.menuElementSelectionHandler(), this.host);
+    this.menuElementSelectionHandler();
   }
 
   @Watch('visible')
@@ -108,7 +108,7 @@ export class ContextMenu {
     if (isTouchDevice()) this.contextMenuFocus.emit();
   }
 
-  private bindItems(): void {
+  private menuElementSelectionHandler(): void {
     this.collectMenuItems();
     for (const item of this.menuItems) item.size = this.size;
     const selected = this.menuItems.findLast((item) => item.selectedItem);

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { drawnBy } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { atWidth, drawMarkup, partOf } from '../../test/layout';
 import example from './section.example';
@@ -65,6 +67,20 @@ test('a picture fills it', async () => {
   const picture = '<nuvra-ui-image slot="background-image" src="/sandbox/pictures/wind.svg"></nuvra-ui-image>';
   const host = await section('', picture);
   expect(host.firstElementChild!.getBoundingClientRect()).toEqual(host.getBoundingClientRect());
+});
+
+test('its button pauses and resumes the video behind it, and is not there without one', async () => {
+  const player =
+    '<nuvra-ui-videoplayer slot="background-video" src="/sandbox/video/seconds.webm"></nuvra-ui-videoplayer>';
+  const without = '<nuvra-ui-section video-playback-option></nuvra-ui-section>';
+  const host = await section('lang="de" video-playback-option', player, without);
+  const isPaused = () => drawnBy(host.firstElementChild!).find((inner) => inner instanceof HTMLVideoElement)?.paused;
+  await expect.poll(isPaused, { timeout: 5000 }).toBe(false);
+  await page.getByRole('button', { name: 'Wiedergabe anhalten' }).click();
+  await expect.poll(isPaused).toBe(true);
+  await page.getByRole('button', { name: 'Wiedergabe fortsetzen' }).click();
+  await expect.poll(isPaused).toBe(false);
+  expect(partOf(host.nextElementSibling!, 'icon-text-wrapper')).toBeNull();
 });
 
 test('becomes the footer and a section again', async () => {

@@ -4,6 +4,7 @@ import { parentOf } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { section } from '../../foundations/schemes/section';
 import { toKebab } from '../../foundations/strings';
+import { BackgroundVideo } from '../../media/background-video/background-video';
 
 function isInSection(host: Element): boolean {
   for (let up = parentOf(host); up; up = parentOf(up)) if ((up as Element).localName === host.localName) return true;
@@ -16,7 +17,11 @@ function isInSection(host: Element): boolean {
  * @slot background-image - a picture behind it
  * @slot background-video - a video behind it
  */
-@Component({ tag: 'nuvra-ui-section', styleUrl: 'section.css', shadow: true })
+@Component({
+  tag: 'nuvra-ui-section',
+  styleUrls: ['../../media/background-video/background-video.css', 'section.css'],
+  shadow: true,
+})
 export class Section {
   @Element() host!: HTMLElement;
   /** Its colour; white without one. */
@@ -44,6 +49,15 @@ export class Section {
 
   private grids: HTMLNuvraUiGridControlElement[] = [];
   private sectionInSection = false;
+  private readonly video = new BackgroundVideo(this);
+
+  connectedCallback(): void {
+    this.video.connect();
+  }
+
+  disconnectedCallback(): void {
+    this.video.disconnect();
+  }
 
   componentWillLoad(): void {
     this.grids = Array.from(this.host.querySelectorAll('nuvra-ui-grid-control'));
@@ -53,6 +67,7 @@ export class Section {
       if (['background-image', 'background-video'].includes(child.slot))
         child.setAttribute('use-as-background', 'true');
     if (this.wall) this.applyWall();
+    this.video.load();
   }
 
   componentWillRender(): void {
@@ -105,6 +120,7 @@ export class Section {
         <div class={classes('section-inner')}>
           {useAsFooter && <div class={classes('footer-separator')} />}
           <slot />
+          {this.video.player && this.videoPlaybackOption && this.video.toggle(this.videoControlColor)}
         </div>
       </Tag>
     );
