@@ -56,7 +56,7 @@ export interface LegacyContractResources {
 export const contracts: Area<NxContractResources, LegacyContractResources> = {
   nx: {
     resources(supply) {
-      const contract = { ...contractOf(supply), heating: false, smartMeter: false };
+      const contract = { ...contractOf(supply), energyType: supply.division, heating: false, smartMeter: false };
       return { contract, contracts: { itemName: 'contracts', items: [contract], links: [] }, tariffs: tariffs(supply) };
     },
   },
