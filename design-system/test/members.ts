@@ -31,6 +31,14 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'color',
     boolean: 'invisible',
   },
+  'nuvra-ui-badge': {
+    'reflected string': 'scheme',
+    string: 'imageSrc description href target ariaLabel',
+    boolean: 'navigable',
+  },
+  'nuvra-ui-badges': {
+    string: 'alignment mobileLayout',
+  },
   'nuvra-ui-bottom-drawer': {
     'reflected string': 'scheme',
     'reflected boolean': 'isOpened',
@@ -39,8 +47,41 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'headlineCentered',
     method: 'getHeight',
   },
+  'nuvra-ui-box': {
+    'reflected string': 'scheme innerBackground',
+    string: 'contentVerticalAlignment contentHorizontalAlignment',
+    'reflected boolean': 'active',
+  },
   'nuvra-ui-breadcrumb': {
     'reflected string': 'scheme',
+  },
+  'nuvra-ui-bullet-list': {
+    'reflected string': 'scheme',
+    string: 'size iconName',
+    boolean: 'centerIcons alignInfoIcons textShadow',
+  },
+  'nuvra-ui-bullet-list-deprecated': {
+    'reflected string': 'scheme',
+    string: 'size',
+  },
+  'nuvra-ui-bullet-list-deprecated-item': {
+    'reflected string': 'size',
+  },
+  'nuvra-ui-bullet-list-item': {
+    string: 'text',
+    boolean: 'disableLineWrap centeredIcon',
+    'reflected string': 'iconName size',
+    'reflected boolean': 'highlight alignInfoIcon',
+  },
+  'nuvra-ui-businesscard-author': {
+    'reflected string': 'scheme',
+    string: 'cardTitle name info align mail phone facebook linkedin twitter instagram',
+  },
+  'nuvra-ui-businesscard-contact': {
+    'reflected string': 'scheme innerBackground',
+    string:
+      'name headlineHtmlTag info infoTextSize align primaryAddress secondaryAddress mail mailText phone phoneText fax faxText facebook facebookAccountName linkedin linkedinAccountName twitter twitterAccountName instagram instagramAccountName',
+    boolean: 'vertical imageOffset',
   },
   'nuvra-ui-button': {
     'reflected string': 'scheme href innerBackground',
@@ -51,6 +92,13 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-caption': {
     'reflected string': 'scheme caption copyright',
     'reflected number': 'verticalBreakpointWidth',
+  },
+  'nuvra-ui-card-teaser': {
+    'reflected string': 'scheme innerBackground',
+    boolean: 'backgroundOffset',
+    string:
+      'headlineText category violatorVerticalPosition violatorHorizontalPosition headlineColor headlineHtmlTag textAlignment promoFlagAlignment',
+    'reflected boolean': 'hasPromoFlag promoFlagSmall',
   },
   'nuvra-ui-carousel': {
     'reflected string': 'scheme controlStyle',
@@ -81,6 +129,23 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'navigable required',
     method: 'validate handleCustomValidation',
   },
+  'nuvra-ui-contact-bar': {
+    'reflected string': 'scheme',
+    number: 'maximumContentWidth',
+  },
+  'nuvra-ui-contact-bar-item': {
+    string: 'itemType link icon text ariaLabel',
+  },
+  'nuvra-ui-contact-layer': {
+    'reflected string': 'scheme innerBackground',
+    'reflected boolean': 'visible',
+    'reflected number': 'contactBarHeight',
+  },
+  'nuvra-ui-contact-list': {
+    'reflected string': 'scheme',
+    string: 'headline',
+  },
+  'nuvra-ui-contact-list-item': {},
   'nuvra-ui-context-menu': {
     'reflected string': 'scheme label iconName iconAlignment value',
     'reflected boolean': 'visible iconWithLabel',
@@ -261,6 +326,22 @@ export const members: Record<string, Record<string, string>> = {
     boolean: 'current mobile',
     method: 'removeActiveState',
   },
+  'nuvra-ui-number': {
+    'reflected string': 'scheme',
+    string: 'valueTextSize valueUnitText',
+    'reflected number': 'value',
+    boolean: 'decimals animateNumberCount',
+  },
+  'nuvra-ui-offset-teaser': {
+    'reflected string': 'variant scheme innerBackground',
+    string: 'headlineText subheadlineText headlineHtmlTag imageAspectRatio colorBars',
+    boolean: 'colorBarOffset',
+  },
+  'nuvra-ui-page-header': {
+    'reflected string': 'scheme innerBackground headlinePosition colorBars',
+    'reflected boolean': 'animation contrastBars colorBarOffset showContent',
+    string: 'headlineAlignment headlineHtmlTag violatorHorizontalPosition',
+  },
   'nuvra-ui-page-wrapper': {},
   'nuvra-ui-pictogram': {
     'reflected string': 'scheme ariaLabel',
@@ -387,6 +468,11 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme',
     string: 'textStyle fontWeight color',
   },
+  'nuvra-ui-text-teaser': {
+    'reflected string': 'scheme innerBackground',
+    string: 'align size headlineText headlineHtmlTag pictogram violatorHorizontalPosition',
+    'reflected boolean': 'showButton hasPromoFlag promoFlagSmall',
+  },
   'nuvra-ui-third-level-navigation': {
     'reflected string': 'scheme',
     string: 'ctaType ctaLabel ctaHref ctaTarget ctaIcon',
@@ -398,6 +484,11 @@ export const members: Record<string, Record<string, string>> = {
     string: 'scheme href text target',
     boolean: 'active',
     method: 'focusInnerLink clickInnerLink',
+  },
+  'nuvra-ui-tiles-teaser': {
+    'reflected string': 'scheme textColor innerBackground aspectRatio aspectRatioTablet aspectRatioMobile',
+    boolean: 'teaserAsLink',
+    string: 'pictogram horizontalContentAlignment verticalContentAlignment violatorHorizontalPosition headlineHtmlTag',
   },
   'nuvra-ui-tooltip': {
     'reflected string': 'scheme innerBackground contentAlignment placement visibility',

@@ -1,0 +1,4 @@
+import { testElement } from '../../test/element';
+import example from './bullet-list-deprecated-item.example';
+
+testElement(example);

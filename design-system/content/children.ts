@@ -1,0 +1,26 @@
+/** A value of `null` removes the attribute; `undefined` leaves it as the page has set it. */
+type Attributes = Record<string, string | boolean | null | undefined>;
+
+/** Hands settings to an element of the page, if it is there. */
+export function configure(child: Element | null | undefined, attributes: Attributes): void {
+  if (!child) return;
+  for (const [name, value] of Object.entries(attributes)) {
+    if (value === null) child.removeAttribute(name);
+    else if (value !== undefined && child.getAttribute(name) !== String(value)) child.setAttribute(name, String(value));
+  }
+}
+
+/** Hands settings to all elements below `host` that match the selector. */
+export function configureAll(host: Element, selector: string, attributes: Attributes): void {
+  for (const child of host.querySelectorAll(selector)) configure(child, attributes);
+}
+
+/** Whether the page has put such an element into `host`. */
+export const holds = (host: Element, selector: string): boolean => host.querySelector(selector) !== null;
+
+/** A `ref` that fills its box, once, with a copy of an element of the page. Only attributes and content travel. */
+export const copyOf =
+  (original: Element | null | undefined) =>
+  (box?: Element): void => {
+    if (original && box && !box.firstChild) box.append(original.cloneNode(true));
+  };

@@ -1,0 +1,97 @@
+import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { currentLocalization } from '../../foundations/languages';
+import { formatPlaceholders } from '../../foundations/strings';
+import { isMobile, onBreakpoint } from '../../foundations/viewport';
+import { ContactBarItemTexts } from './contact-bar-item-texts';
+
+interface Channel {
+  prefix: string;
+  target: string;
+  label?: 'mail' | 'phone' | 'faq';
+}
+
+const channels = new Map<string | undefined, Channel>([
+  ['mail', { prefix: 'mailto:', target: '_blank', label: 'mail' }],
+  ['phone', { prefix: 'tel:', target: '_self', label: 'phone' }],
+  ['link', { prefix: '', target: '_self', label: 'faq' }],
+  ['layer', { prefix: '', target: '_self' }],
+]);
+const otherChannel: Channel = { prefix: '', target: '_blank' };
+
+/**
+ * One way to get in touch, in the colours of its contact bar.
+ * @slot live-chat - a chat's own button, before the link
+ * @slot contact-layer - the layer that it opens
+ */
+@Component({ tag: 'nuvra-ui-contact-bar-item', styleUrl: 'contact-bar-item.css', shadow: true })
+export class ContactBarItem {
+  @Element() host!: HTMLElement;
+  /** mail, phone, link or layer. */
+  @Prop() itemType?: string;
+  /** The mail address, the number or the address that it leads to. */
+  @Prop() link?: string;
+  /** An icon of the set. */
+  @Prop() icon?: string;
+  /** The text of the link. */
+  @Prop() text?: string;
+  /** What a screen reader says, where the type brings no words of its own. */
+  @Prop() ariaLabel: string | null = null;
+
+  private endBreakpoint?: () => void;
+  private layer: HTMLNuvraUiContactLayerElement | null = null;
+  private texts = ContactBarItemTexts.en;
+
+  connectedCallback(): void {
+    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+  }
+
+  disconnectedCallback(): void {
+    this.endBreakpoint?.();
+  }
+
+  componentWillLoad(): void {
+    this.texts = currentLocalization(this.host, ContactBarItemTexts);
+    this.layer = this.host.querySelector('nuvra-ui-contact-layer');
+    if (this.layer) this.layer.visible = false;
+  }
+
+  private readonly onClickHandlerForContactLayer = (event: Event): void => {
+    event.preventDefault();
+    setTimeout(() => this.toggleLayer()); // after all who hear of this click
+  };
+
+  private toggleLayer(): void {
+    const { layer } = this;
+    const wasVisible = layer?.visible;
+    for (const other of this.host.parentElement?.querySelectorAll('nuvra-ui-contact-layer') ?? [])
+      other.visible = false;
+    if (layer) layer.visible = !wasVisible;
+  }
+
+  render() {
+    const { icon, itemType, text } = this;
+    const { label, prefix, target } = channels.get(itemType) ?? otherChannel;
+    const part = (name: string) => classes(`contact-bar-item__${isMobile() ? 'modal-' : ''}${name}`);
+    return [
+      <div class={part('item')}>
+        <div class={part('content')} onClick={itemType === 'layer' ? this.onClickHandlerForContactLayer : undefined}>
+          <div class={part('icon')} aria-hidden="true">
+            {icon && <nuvra-ui-button rank="primary" size="small" icon={icon} navigable={false} />}
+          </div>
+          <div class={part('text')}>
+            <slot name="live-chat" />
+            <nuvra-ui-link
+              href={prefix + (this.link ?? '')}
+              target={target}
+              text={text}
+              hideIcon
+              ariaLabel={label ? formatPlaceholders(this.texts.ariaLabel[label], text) : (this.ariaLabel ?? undefined)}
+            />
+          </div>
+        </div>
+      </div>,
+      <slot name="contact-layer" />,
+    ];
+  }
+}

@@ -1,0 +1,175 @@
+import { Component, Element, Host, Prop, State, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
+import { currentLocalization } from '../../foundations/languages';
+import { writeScheme } from '../../foundations/scheme';
+import { contactBar } from '../../foundations/schemes/contact-bar';
+import { isMobile } from '../../foundations/viewport';
+import { holds } from '../children';
+import { CloseButton } from '../contact-layer/close-button';
+import { ContactBarTexts } from './contact-bar-texts';
+
+const ownTags = 'nuvra-ui-contact-bar, nuvra-ui-contact-bar-item, nuvra-ui-contact-layer';
+/** In px: the column of icons, on either side of the page's content. */
+const roomBeside = 2 * 64;
+
+/** A page's ways to get in touch, at the window's right edge; on a phone behind a button. @slot - the items */
+@Component({
+  tag: 'nuvra-ui-contact-bar',
+  styleUrls: ['../contact-layer/close-button.css', 'contact-bar.css'],
+  shadow: true,
+})
+export class ContactBar {
+  @Element() host!: HTMLElement;
+  /** white or darkgrey. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** The width of the page's content in px; in a very wide window the bar stands at its edge. */
+  @Prop() maximumContentWidth?: number;
+
+  /** The bar shows its texts, or on a phone its modal. */
+  @State() isOpen = false;
+  @State() isMobile = false;
+  @State() isMaxSize = false;
+  @State() contactLayerOpenMobile = false;
+
+  private layers: HTMLNuvraUiContactLayerElement[] = [];
+  private hasItems = false;
+  private label = ContactBarTexts.en;
+
+  connectedCallback(): void {
+    addEventListener('resize', this.onWindowResize, { passive: true });
+    document.addEventListener('click', this.onClickAnywhere);
+    this.onWindowResize();
+  }
+
+  disconnectedCallback(): void {
+    removeEventListener('resize', this.onWindowResize);
+    document.removeEventListener('click', this.onClickAnywhere);
+  }
+
+  componentWillLoad(): void {
+    const { host } = this;
+    this.layers = Array.from(host.querySelectorAll('nuvra-ui-contact-layer'));
+    this.hasItems = holds(host.parentElement ?? host, 'nuvra-ui-contact-bar-item');
+    this.label = currentLocalization(host, ContactBarTexts);
+    this.onWindowResize();
+  }
+
+  componentDidRender(): void {
+    const bar = this.host.shadowRoot!.querySelector('.nuvraui-contact-bar');
+    if (bar) for (const layer of this.layers) layer.contactBarHeight = bar.clientHeight;
+  }
+
+  @Watch('maximumContentWidth')
+  closeContactBar(): void {
+    const { maximumContentWidth: width } = this;
+    this.isOpen = false;
+    this.contactLayerOpenMobile = false;
+    this.isMaxSize = Boolean(width && innerWidth >= width + roomBeside);
+  }
+
+  private readonly onWindowResize = (): void => {
+    this.isMobile = isMobile();
+    this.closeContactBar();
+  };
+
+  private readonly closeContactLayers = (): void => {
+    for (const layer of this.layers) layer.visible = false;
+    this.closeContactBar();
+  };
+
+  private readonly open = (): void => {
+    this.isOpen = true;
+  };
+
+  private readonly onLeave = (): void => {
+    if (!this.layers.some((layer) => layer.visible)) this.isOpen = false;
+  };
+
+  private readonly onClickAnywhere = (event: Event): void => {
+    const isOwn = event.composedPath().some((node) => node instanceof HTMLElement && node.matches(ownTags));
+    if (!isOwn) this.closeContactLayers();
+  };
+
+  private readonly onClickBesideItems = (event: Event): void => {
+    if (event.target === event.currentTarget) this.closeContactLayers();
+  };
+
+  private readonly onKeyDown = ({ key }: KeyboardEvent): void => {
+    if (key === KeyName.ESCAPE) this.closeContactBar(); // a layer closes by itself
+  };
+
+  private bar() {
+    return (
+      <div
+        key="bar"
+        class={classes('contact-bar')}
+        onClick={this.open}
+        onMouseOver={this.open}
+        onMouseOut={this.onLeave}
+        onFocusin={this.open}
+        onFocusout={({ relatedTarget }) => relatedTarget && this.onLeave()}
+      >
+        <div
+          class={classes('contact-bar__list', !this.isOpen && 'close-contact-bar')}
+          onClick={this.onClickBesideItems}
+        >
+          <slot />
+        </div>
+      </div>
+    );
+  }
+
+  private modal() {
+    return (
+      <div
+        key="modal"
+        id="openModal"
+        class={classes('contact-bar__modal', 'open-modal', this.contactLayerOpenMobile && 'open-contact-layer')}
+        onClick={this.onClickBesideItems}
+      >
+        <div class={classes('contact-bar__modal-content')}>
+          <CloseButton onClick={this.closeContactLayers} />
+          <div class={classes('contact-bar__list-modal')} onClick={this.onClickBesideItems}>
+            <slot />
+          </div>
+        </div>
+      </div>
+    );
+  }
+
+  render() {
+    writeScheme(this, contactBar);
+    const { isOpen, maximumContentWidth: width } = this;
+    return (
+      <Host
+        onContactLayerOpen={() => (this.contactLayerOpenMobile = this.isMobile)}
+        onContactLayerClose={() => this.closeContactBar()}
+        onKeyDown={this.onKeyDown}
+      >
+        <div
+          class={classes(
+            'contact-bar-container',
+            this.isMaxSize && 'max-size',
+            isOpen && !this.isMobile && 'open-contactbar',
+          )}
+          style={width ? { '--maxContentWidth': `${width}px` } : {}}
+        >
+          {/* first, so that the Tab key leads from it to what it opens */}
+          {this.hasItems && (
+            <button
+              type="button"
+              class={classes('contact-bar__customer-service-mobile')}
+              aria-label={this.label}
+              aria-expanded={String(isOpen)}
+              onClick={this.open}
+            >
+              <nuvra-ui-icon name="get_in_touch" size="small" aria-hidden="true" />
+            </button>
+          )}
+          {this.isMobile ? isOpen && this.modal() : this.bar()}
+        </div>
+      </Host>
+    );
+  }
+}

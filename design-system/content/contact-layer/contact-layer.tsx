@@ -1,0 +1,74 @@
+import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
+import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
+import { contactLayer } from '../../foundations/schemes/contact-layer';
+import { CloseButton } from './close-button';
+
+/** In px: it juts out above and below the bar. */
+const overhang = 2 * 48;
+
+/** A panel that an item of the contact bar opens. @slot - the content */
+@Component({ tag: 'nuvra-ui-contact-layer', styleUrls: ['close-button.css', 'contact-layer.css'], shadow: true })
+export class ContactLayer {
+  @Element() host!: HTMLElement;
+  /** The colour scheme; dark turquoise without one. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** Shows it. */
+  @Prop({ reflect: true, mutable: true }) visible = false;
+  /** The token of its background, for what stands in it. */
+  @Prop({ reflect: true, mutable: true }) innerBackground?: string;
+  /** In px; the bar tells it. */
+  @Prop({ reflect: true }) contactBarHeight?: number;
+
+  /** It shows now, whoever opened it. */
+  @Event() contactLayerOpen!: EventEmitter<void>;
+  /** The user has closed it, by its cross or by Escape. */
+  @Event() contactLayerClose!: EventEmitter<void>;
+
+  connectedCallback(): void {
+    addEventListener('resize', this.onWindowResize, { passive: true });
+    document.addEventListener('keydown', this.closeContactLayerKeyboardEvent);
+  }
+
+  disconnectedCallback(): void {
+    removeEventListener('resize', this.onWindowResize);
+    document.removeEventListener('keydown', this.closeContactLayerKeyboardEvent);
+  }
+
+  componentWillRender(): void {
+    this.innerBackground = chooseScheme(this, contactLayer).backgroundColor;
+  }
+
+  @Watch('visible')
+  emitEventOnOpening(): void {
+    if (this.visible) this.contactLayerOpen.emit();
+  }
+
+  private readonly onWindowResize = (): void => {
+    this.visible = false;
+  };
+
+  private readonly closeContactLayerKeyboardEvent = ({ key }: KeyboardEvent): void => {
+    if (key === KeyName.ESCAPE) this.handleContactLayerCloseClick();
+  };
+
+  private readonly handleContactLayerCloseClick = (): void => {
+    if (!this.visible) return;
+    this.visible = false;
+    this.contactLayerClose.emit();
+  };
+
+  render() {
+    writeScheme(this, contactLayer);
+    if (this.contactBarHeight) setCssVariable(this.host, '--minHeight', `${this.contactBarHeight + overhang}px`);
+    return (
+      <div class={classes('contact-layer')}>
+        <CloseButton onClick={this.handleContactLayerCloseClick} />
+        <div class={classes('content')}>
+          <slot />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { testElement } from '../../test/element';
+import { atWidth } from '../../test/layout';
+import { draw } from '../../test/render';
+import example from './tiles-teaser.example';
+
+testElement(example);
+
+const tile = (content: string) => draw(create({ ...example, content }));
+
+test('shortens a long text at a word', async () => {
+  const host = await tile(`<nuvra-ui-text slot="text">${'Strom '.repeat(40)}</nuvra-ui-text>`);
+  expect(host.textContent).toBe(`${'Strom '.repeat(26).trim()}...`);
+});
+
+test.each([
+  ['href="/umzug"', '/umzug'],
+  ['', '#'],
+  ['href="javascript:alert()"', '#'],
+])('with a link that has %s it leads to %s', async (attribute, href) => {
+  const host = await tile(`<nuvra-ui-link slot="link" text="Mehr" ${attribute}></nuvra-ui-link>`);
+  expect(host.shadowRoot!.querySelector('a')!.getAttribute('href')).toBe(href);
+});
+
+test('takes another shape on a phone', async () => {
+  const host = await draw(create(example, { aspectRatioMobile: 'ratio-4x3' }));
+  host.style.width = '360px';
+  expect(host.offsetHeight).toBe(270);
+  await atWidth(768);
+  await expect.poll(() => host.offsetHeight).toBe(360);
+});
+
+test('under the pointer its picture fades to its colour, and its link answers', async () => {
+  const host = await draw(create(example, { scheme: 'limeyellow' }));
+  await userEvent.hover(host);
+  await expect.poll(() => getComputedStyle(host.querySelector('nuvra-ui-image')!).opacity).toBe('0');
+  await expect.poll(() => getComputedStyle(host.querySelector('nuvra-ui-text')!).color).toBe('rgb(176, 4, 2)');
+  expect(host.querySelector('nuvra-ui-link')!.forceHoverStyle).toBe(true);
+  await userEvent.hover(await draw(create(example)));
+  await expect.poll(() => host.querySelector('nuvra-ui-link')!.forceHoverStyle).toBe(false);
+});
