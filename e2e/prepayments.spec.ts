@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Control } from '../sandbox/control';
 import { day } from '../sandbox/day';
+import { sentTo } from './profile';
 import { signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -14,9 +14,9 @@ async function openPrepayments(page: Page, customer: string): Promise<void> {
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const submit = (page: Page) => page.getByRole('button', { name: 'Abschlag anpassen' });
 const amount = (page: Page) => page.locator('app-amount-entry').getByRole('textbox');
+const paymentDate = (page: Page) => page.getByRole('textbox', { name: 'Zahlungstermin' });
+const german = (offset: number) => day(offset).split('-').reverse().join('.');
 const stay = (page: Page) => page.getByText('Auf der Abschlag-Seite bleiben').click();
-const changes = async (control: Control, path: string) =>
-  (await control.requests(path)).filter(({ method }) => method !== 'GET').map(({ body }) => body);
 
 test.describe('on the newer platform', () => {
   test('a customer changes the amount within the limits, by field and by slider', async ({ page, control }) => {
@@ -48,7 +48,7 @@ test.describe('on the newer platform', () => {
     await stay(page);
     await expect(shown(page, 'Aktueller Abschlag: 122 €')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
-    expect(await changes(control, 'billingplansV2')).toEqual([{ newAmount: '122', validFrom: day(21) }]);
+    expect(await sentTo(control, 'billingplansV2')).toEqual([{ newAmount: '122', validFrom: day(21) }]);
   });
 
   test('a customer moves the due day, at the second try', async ({ page, control, allowError }) => {
@@ -71,7 +71,7 @@ test.describe('on the newer platform', () => {
     await expect(shown(page, 'vom 15. auf den 5. des Monats geändert')).toBeVisible();
     await stay(page);
     await expect(shown(page, 'Jeden 5. eines Monats')).toBeVisible();
-    expect((await changes(control, 'billingplansV2')).at(-1)).toEqual({ dayOfMonth: '05', validFrom: day(14) });
+    expect((await sentTo(control, 'billingplansV2')).at(-1)).toEqual({ dayOfMonth: '05', validFrom: day(14) });
   });
 
   test('a fresh reading brings a recommendation, and the deductions unfold', async ({ page }) => {
@@ -104,7 +104,7 @@ test.describe('on the newer platform', () => {
     await expect(pane).toBeInViewport();
   });
 
-  test('a refused amount leaves the plan as it was', async ({ page, control, allowError }) => {
+  test('a refused amount leaves the plan as it was, and stays in the field', async ({ page, control, allowError }) => {
     allowError(/Failed to submit new amount/);
     await openPrepayments(page, 'nx');
     await amount(page).fill('100');
@@ -114,6 +114,10 @@ test.describe('on the newer platform', () => {
     await page.locator('error-modal nuvra-ui-button').click();
     await expect(shown(page, 'Aktueller Abschlag: 78 €')).toBeVisible();
     await expect(page.locator('app-nx-prepayments ion-content')).toHaveAttribute('aria-busy', 'false');
+    await expect(amount(page)).toHaveValue('100');
+    await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', '100');
+    await submit(page).click();
+    await expect(shown(page, 'Wir haben Ihren Abschlag auf 100 € geändert.')).toBeVisible();
   });
 });
 
@@ -141,25 +145,40 @@ test.describe('on the older backend', () => {
     await stay(page);
     await expect(amount(page)).toHaveValue('200');
     const validFrom = date.split('.').reverse().join('-');
-    expect(await changes(control, 'changeamount')).toEqual([{ newAmount: '200', validFrom, crsId: '400733105' }]);
+    expect(await sentTo(control, 'changeamount')).toEqual([{ newAmount: '200', validFrom, crsId: '400733105' }]);
+  });
+
+  test('a refused change keeps the amount and the date for a second try', async ({ page, control, allowError }) => {
+    allowError(/legacy-prepayments.page/);
+    await openPrepayments(page, 'arrears');
+    await amount(page).fill('150');
+    await paymentDate(page).fill(german(9));
+    await page.keyboard.press('Escape');
+    await control.answer({ method: 'POST', path: 'changeamount', status: 500 });
+    await submit(page).click();
+    await page.locator('error-modal nuvra-ui-button').click();
+    await expect(amount(page)).toHaveValue('150');
+    await expect(paymentDate(page)).toHaveValue(german(9));
+    await submit(page).click();
+    await stay(page);
+    await expect(paymentDate(page)).not.toHaveValue(german(9));
+    const change = { newAmount: '150', validFrom: day(9), crsId: '400733105' };
+    expect(await sentTo(control, 'changeamount')).toEqual([change, change]);
   });
 
   test('a payment date without an amount moves the due day', async ({ page, control }) => {
-    await control.customer('legacy', { legacy: [{ resources: { billingplanPermissions_v2: { amountMin: 0 } } }] });
-    await openPrepayments(page, 'legacy');
+    await openPrepayments(page, 'arrears');
     await amount(page).fill('');
     await expect(submit(page)).toBeDisabled();
-    const pick = (offset: number) =>
-      page.getByRole('textbox', { name: 'Zahlungstermin' }).fill(day(offset).split('-').reverse().join('.'));
-    await pick(-1);
+    await paymentDate(page).fill(german(-1));
     await expect(shown(page, 'Bitte geben Sie ein Datum ab heute an.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
-    await pick(9);
+    await paymentDate(page).fill(german(9));
     await page.keyboard.press('Escape');
     await submit(page).click();
     await stay(page);
     const dayOfMonth = Number(day(9).slice(8));
-    expect(await changes(control, 'changedueday')).toEqual([{ dayOfMonth, crsId: '400871236', validFrom: day(9) }]);
+    expect(await sentTo(control, 'changedueday')).toEqual([{ dayOfMonth, crsId: '400733105', validFrom: day(9) }]);
   });
 
   for (const [infoCodeOfDisallowance, text] of [

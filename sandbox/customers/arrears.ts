@@ -32,7 +32,10 @@ export function arrears(): Customer {
     wkcId: '7000472903',
     mfa: { hasMfaMethodRegistered: false, enabled: false },
     legacy: [
-      legacyAccount(power, { resources: { bankaccounts: { c2b: null, b2c: null } } }),
+      // Only without a lowest amount can the field be emptied, and so the due day be moved.
+      legacyAccount(power, {
+        resources: { bankaccounts: { c2b: null, b2c: null }, billingplanPermissions_v2: { amountMin: 0 } },
+      }),
       withRunningPlan(
         legacyAccount(gas, { resources: { bankaccounts: restricted, invoices: [{}, { status: 'PARTLY_PAID' }] } }),
       ),

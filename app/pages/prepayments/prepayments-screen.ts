@@ -26,6 +26,14 @@ export interface PrepaymentsNavigationState {
   expandAccordion?: number;
 }
 
+/** What the customer has entered; what is absent was not touched. */
+export interface Entries {
+  newAmount?: string;
+  validFrom?: string;
+  /** Empty if it was cleared. */
+  paymentDate?: string;
+}
+
 /** What the prepayment pages of both backends know and do alike. */
 export class PrepaymentsScreen {
   private readonly prepaymentsProvider = inject(PrepaymentsProvider);
@@ -37,6 +45,8 @@ export class PrepaymentsScreen {
   readonly plan = computed(() => this.plans().data.at(0));
   readonly deductions = computed(() => getDeductions(this.plans().data));
   readonly expandAccordion = signal(-1);
+  /** The form is gone while a change is sent. Kept here, its entries are still there after a refusal. */
+  readonly entries = signal<Entries>({});
   /** Remote configuration says for which kinds of energy the amount can be changed. */
   readonly showAdjustPrepayment = toSignal(this.prepaymentsProvider.showAdjustPrepaymentSubject, { requireSync: true });
   private loaded = false;
@@ -52,6 +62,7 @@ export class PrepaymentsScreen {
       pageName: TrackingPageName.BILLINGPLAN,
       load: ({ links }) => {
         this.loaded = true;
+        this.entries.set({});
         getData(true, links);
         this.checkAdjustPrepayment();
       },

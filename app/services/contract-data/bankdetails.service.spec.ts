@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, skip } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone, type TestPhone } from '../../test/phone';
 import { AuthenticationService } from '../authentication/authentication.service';
@@ -45,6 +46,16 @@ describe('the bank accounts', () => {
     TestBed.inject(ResetService).contractSwitch();
     await saved;
     expect(state.status).toBe('INIT');
+  });
+
+  test.each([
+    [{}, 'SUCCESS'],
+    ['<html>Wartung</html>', 'FAILED'],
+  ])('of the newer platform, answered with %j in place of a list, end as %s', async (answer, status) => {
+    phone.answers = { '/list': () => answer };
+    const ended = firstValueFrom(service.bankAccountsV2.pipe(skip(2)));
+    service.getBankDetailsV2(true, [{ rel: 'bankaccountsV2', href: '/list' }]);
+    expect(await ended).toEqual({ status, type: 'NX', data: [] });
   });
 
   test('have their IBAN looked up without blanks and without a token', async () => {

@@ -29,8 +29,9 @@ export class BankService {
 
   getBankDetailsV2(force: boolean, links: ResourceLink[]): void {
     this.accountsV2.load(force, getLink(links, 'bankaccountsV2'), async (link) => {
-      const answer = demandAnswer(await this.nxService.getData(link));
-      // Of an account without bank accounts there may be no list at all.
+      const answer = demandAnswer(await this.nxService.getData<unknown>(link));
+      // Of an account without bank accounts there may be no list at all, but a gateway's page of HTML says nothing.
+      if (typeof answer === 'string') throw new Error('No usable answer');
       return Array.isArray(answer) ? (answer as BankAccountV2[]) : [];
     });
   }

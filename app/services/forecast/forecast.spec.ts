@@ -17,6 +17,10 @@ const months = (count: number, amount: number) =>
   Array.from({ length: count }, (_, month): [string, number] => [formatDate(new Date(2024, month)), amount]);
 
 describe('the expected credit', () => {
+  test('is not told when the amount of a past deduction is no number', () => {
+    expect(credit(100, 1200, months(1, NaN), ['2024-09-01'])).toBeUndefined();
+  });
+
   test.each([
     [100, '200,00', -1],
     ['250', '100,00', 1],

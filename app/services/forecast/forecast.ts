@@ -27,7 +27,7 @@ export interface ExpectedPrepaymentCredit {
 
 export const formatExpectedPrepaymentCredit = withDecimalComma;
 
-/** Nothing without a forecast of the year's costs. */
+/** Nothing without a forecast of the year's costs, or if a figure that goes into it can't be read. */
 export function getExpectedPrepaymentCredit(
   amount: number | string,
   permissions: BillingPlanPermissions | undefined,
@@ -41,7 +41,8 @@ export function getExpectedPrepaymentCredit(
   const paidCents = (plan.deductions ?? [])
     .filter(({ dueDate }) => isBefore(toDate(dueDate), start))
     .reduce((sum, deduction) => sum + toCents(deduction.amount), 0);
-  return calculateExpectedPrepaymentCredit(Number(amount), changeDates.length, expected, fromCents(paidCents));
+  const credit = calculateExpectedPrepaymentCredit(Number(amount), changeDates.length, expected, fromCents(paidCents));
+  return Number.isFinite(credit.percentage) ? credit : undefined;
 }
 
 export function calculateExpectedPrepaymentCredit(

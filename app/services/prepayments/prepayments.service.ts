@@ -4,6 +4,7 @@ import { NxService } from '../contract/nx.service';
 import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import { readNumber } from '../general/numbers';
 import {
   type AmountChangeRequest,
   type BillingPlan,
@@ -13,9 +14,13 @@ import {
 
 const source = '[src:app:services:prepayments:prepayments.service]:';
 
-function received(plans: BillingPlan[]): void {
-  for (const { deductions } of plans) sortDeductionsByDateDesc(deductions ?? []);
-}
+/** The pages reckon with the amount: one that can't be read counts as none. */
+const prepare = (plans: BillingPlan[]): BillingPlan[] =>
+  plans.map((plan) => ({
+    ...plan,
+    nextAmount: readNumber(plan.nextAmount) ?? 0,
+    deductions: sortDeductionsByDateDesc(plan.deductions ?? []),
+  }));
 
 /** The billing plans of the selected account. After a change they stay pending until they are loaded again. */
 @Injectable({ providedIn: 'root' })
@@ -29,12 +34,12 @@ export class PrepaymentsService {
 
   getNx(force: boolean, links: ResourceLink[]): void {
     const address = getLink(links, 'billingplansV2');
-    this.nxBillingPlans.load(force, address, (link) => this.nxService.getData(link), { received });
+    this.nxBillingPlans.load(force, address, (link) => this.nxService.getData(link), { prepare });
   }
 
   getLegacy(force: boolean, links: ResourceLink[]): void {
     const address = getLink(links, 'billingplans_v2');
-    this.legacyBillingPlans.load(force, address, (link) => this.legacyService.getData(link), { received });
+    this.legacyBillingPlans.load(force, address, (link) => this.legacyService.getData(link), { prepare });
   }
 
   updateNxPrepayment(request: AmountChangeRequest, accountLinks: ResourceLink[]): Promise<object> {

@@ -5,11 +5,11 @@ import {
   CUSTOM_ELEMENTS_SCHEMA,
   input,
   linkedSignal,
-  model,
+  output,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TypedDirective } from '../../../shell/form/typed.directive';
-import { type Amount, rangeFault, type WholeLimits, within } from './amount-rules';
+import { rangeFault, shownAmount, type WholeLimits, within } from './amount-rules';
 
 /** A monthly amount, by slider or by field. Its content stands between the two. */
 @Component({
@@ -45,34 +45,37 @@ import { type Amount, rangeFault, type WholeLimits, within } from './amount-rule
   host: { class: 'stack' },
 })
 export class AmountEntryComponent {
-  readonly amount = model.required<Amount>();
-  /** What is paid now; the slider begins there. */
+  /** Digits; absent until the customer has touched slider or field. */
+  readonly entered = input.required<string | undefined>();
+  /** What is paid now; both begin there. */
   readonly current = input.required<number>();
   readonly limits = input<WholeLimits>();
   readonly label = input.required<string>();
   readonly euroIcon = input(false, { transform: booleanAttribute });
+  readonly changeValue = output<string>();
 
-  protected readonly fault = computed(() => rangeFault(this.amount(), this.limits()));
+  protected readonly amount = computed(() => shownAmount(this.entered(), this.current()));
+  protected readonly fault = computed(() =>
+    this.entered() === undefined ? undefined : rangeFault(this.amount(), this.limits()),
+  );
   /** The slider stays behind while the field holds an amount beyond its ends. */
-  private readonly sliderAmount = linkedSignal(() => Math.round(this.current()));
+  private readonly sliderAmount = linkedSignal<number | undefined, number>({
+    source: () => (this.fault() ? undefined : Number(this.entered() ?? this.current())),
+    computation: (amount, previous) => amount ?? previous?.value ?? this.current(),
+  });
   protected readonly position = computed(() => {
     const limits = this.limits();
-    return limits && `${within(this.sliderAmount(), limits)}`;
+    return limits && `${within(Math.round(this.sliderAmount()), limits)}`;
   });
 
   /** The slider also reports where it begins, and where the field has sent it. */
   protected slide(position: string): void {
-    if (position === this.position()) return;
-    this.sliderAmount.set(Number(position));
-    this.amount.set(position);
+    if (position !== this.position()) this.changeValue.emit(position);
   }
 
   protected type(text: string, field: HTMLElement): void {
     const before = `${this.amount()}`;
     if (/\D/.test(text)) Object.assign(field, { value: before });
-    else if (text !== before) {
-      this.amount.set(text);
-      if (!this.fault()) this.sliderAmount.set(Number(text));
-    }
+    else if (text !== before) this.changeValue.emit(text);
   }
 }

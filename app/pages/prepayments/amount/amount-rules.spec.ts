@@ -22,6 +22,10 @@ test.each([
   expect(isNewAmount(amount, current, limits)).toBe(expected);
 });
 
+test('limits that come as texts hold too', () => {
+  expect(wholeLimits('12.40', '250.90')).toEqual({ minValue: 13, maxValue: 250 });
+});
+
 test('without limits the backend alone judges an amount', () => {
   expect(isNewAmount('9000', 85, wholeLimits(undefined, 250))).toBe(true);
 });

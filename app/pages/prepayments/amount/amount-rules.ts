@@ -1,3 +1,5 @@
+import { readNumber } from '../../../services/general/numbers';
+
 /** Whole euros: the plan's amount as a number until the customer touches it, then the digits as text. */
 export type Amount = number | string;
 
@@ -6,9 +8,13 @@ export interface WholeLimits {
   maxValue: number;
 }
 
+/** What stands in the field. */
+export const shownAmount = (entered: string | undefined, current = 0): Amount => entered ?? Math.floor(current);
+
 /** Customers enter whole euros, so the limits are rounded inwards. */
-export function wholeLimits(min: number | undefined, max: number | undefined): WholeLimits | undefined {
-  if (typeof min !== 'number' || typeof max !== 'number') return undefined;
+export function wholeLimits(lowest: unknown, highest: unknown): WholeLimits | undefined {
+  const [min, max] = [readNumber(lowest), readNumber(highest)];
+  if (min === undefined || max === undefined) return undefined;
   return { minValue: Math.ceil(min), maxValue: Math.floor(max) };
 }
 

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, model, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   type BillingPlanForecast,
@@ -9,10 +9,11 @@ import { formatDate, germanDay } from '../../../services/general/dates';
 import type { BillingPlan, BillingPlanPermissions } from '../../../services/prepayments/billing-plan';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { AmountEntryComponent } from '../amount/amount-entry.component';
-import { type Amount, isNewAmount, wholeLimits } from '../amount/amount-rules';
+import { type Amount, isNewAmount, shownAmount, wholeLimits } from '../amount/amount-rules';
+import type { Entries } from '../prepayments-screen';
 import { isTodayOrLater, suggestedAmount } from './legacy-prepayment-rules';
 
-/** What the customer has entered. */
+/** The change that the customer asks for. */
 export interface Adjustment {
   newAmount: Amount;
   validFrom: string;
@@ -36,14 +37,17 @@ export class AdjustFormComponent {
   readonly forecast = input<BillingPlanForecast>();
   /** Whether the forecast is sure enough to judge an amount while it is entered. */
   readonly showCheck = input.required<boolean>();
+  readonly entries = model.required<Entries>();
   readonly submitted = output<Adjustment>();
 
   protected readonly germanDay = germanDay;
   protected readonly minDate = formatDate(new Date());
   protected readonly limits = computed(() => wholeLimits(this.permissions().amountMin, this.permissions().amountMax));
-  protected readonly newAmount = linkedSignal<Amount>(() => Math.floor(this.plan().nextAmount ?? 0));
-  protected readonly validFrom = linkedSignal(() => this.permissions().amountChangeDates?.[0] ?? '');
-  protected readonly paymentDate = signal<string | undefined>(undefined);
+  private readonly newAmount = computed(() => shownAmount(this.entries().newAmount, this.plan().nextAmount));
+  protected readonly validFrom = computed(
+    () => this.entries().validFrom ?? this.permissions().amountChangeDates?.[0] ?? '',
+  );
+  protected readonly paymentDate = computed(() => this.entries().paymentDate);
   protected readonly dateValid = computed(() => isTodayOrLater(this.paymentDate() ?? ''));
   /** A payment date becomes the day from which the amount applies, so the list has to show it. */
   protected readonly changeDates = computed(() => {
@@ -61,9 +65,12 @@ export class AdjustFormComponent {
       (this.paymentDate() ? this.dateValid() : Boolean(this.newAmount())),
   );
 
+  protected enter(changes: Entries): void {
+    this.entries.update((entries) => ({ ...entries, ...changes }));
+  }
+
   protected selectDate(date: string): void {
-    this.paymentDate.set(date);
-    this.validFrom.set(date);
+    this.enter({ paymentDate: date, validFrom: date });
   }
 
   protected submit(): void {

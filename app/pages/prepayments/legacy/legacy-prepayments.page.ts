@@ -65,7 +65,7 @@ export class LegacyPrepaymentsPage {
   private readonly legacyForecast = toSignal(this.forecastService.legacy, { requireSync: true });
   private readonly legacyMeters = toSignal(this.meterService.legacy, { requireSync: true });
   private readonly contracts = toSignal(this.contractService.legacy, { requireSync: true });
-  protected readonly sending = new Sending(source);
+  private readonly sending = new Sending(source);
 
   private readonly deliveryStatus = computed(() => this.account.contract()?.deliveryStatus);
   protected readonly notes = computed(() => statusNotes(this.deliveryStatus(), this.screen.plans()));

@@ -1,8 +1,9 @@
-import { DatePipe, DecimalPipe } from '@angular/common';
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
+import { germanDay } from '../../../services/general/dates';
+import { germanNumber } from '../../../services/general/numbers';
 import { ReviewService } from '../../../services/review/review.service';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
@@ -12,7 +13,7 @@ import { EurosPipe } from '../amount/euros.pipe';
 /** Confirms a new amount, with the credit or back-payment that it will lead to. */
 @Component({
   selector: 'app-success-message',
-  imports: [DatePipe, DecimalPipe, EurosPipe, IonFooter, SheetComponent, TranslatePipe],
+  imports: [EurosPipe, IonFooter, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'success-message.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',
@@ -26,6 +27,8 @@ export class LegacySuccessMessageModal {
   readonly date = input.required<string>();
   readonly balance = input<number>();
   readonly positiveBalance = input(false);
+  protected readonly germanDay = germanDay;
+  protected readonly germanNumber = germanNumber;
 
   protected async close(): Promise<void> {
     await this.dismiss();

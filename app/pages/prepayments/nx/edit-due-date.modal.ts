@@ -36,9 +36,8 @@ export class EditDueDateModal {
   protected readonly icon = computed(() => icons[this.division() ?? '']);
   protected readonly days = Array.from({ length: 31 }, (_, day) => `${day + 1}`.padStart(2, '0'));
   protected readonly selectedDayOfMonth = signal('');
-  protected readonly isNewDate = computed(
-    () => this.selectedDayOfMonth() !== '' && Number(this.selectedDayOfMonth()) !== Number(this.currentDueDate()),
-  );
+  private readonly isSameDate = computed(() => Number(this.selectedDayOfMonth()) === Number(this.currentDueDate()));
+  protected readonly isNewDate = computed(() => this.selectedDayOfMonth() !== '' && !this.isSameDate());
 
   constructor() {
     // The page learns of the change by the way this sheet closes, so a swipe or a tap beside it has to wait.

@@ -1,11 +1,12 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CommunicationService } from '../../../services/customerdata/communication.service';
+import { germanDay } from '../../../services/general/dates';
 import { SheetService } from '../../../services/modal/sheet.service';
+import { InboxSegment, openInbox } from '../../../services/postbox/inbox-navigation';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
@@ -17,7 +18,7 @@ import { EurosPipe } from '../amount/euros.pipe';
 /** Confirms a new amount or due day. Whoever gets the letter about it by post is offered e-mail. */
 @Component({
   selector: 'app-success-message',
-  imports: [DatePipe, EurosPipe, FormEntryComponent, IonFooter, SheetComponent, TappableDirective, TranslatePipe],
+  imports: [EurosPipe, FormEntryComponent, IonFooter, SheetComponent, TappableDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'success-message.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',
@@ -34,6 +35,7 @@ export class NxSuccessMessageModal {
   readonly validFromDate = input<string>();
   readonly communicationChannel = input<string>();
 
+  protected readonly germanDay = germanDay;
   protected readonly close = sheetCloser();
   protected readonly texts = computed(
     () => `MY_PREPAYMENTS.MODAL.ZRB.${this.type() === 'date' ? 'DUE_DATE' : 'NEW_AMOUNT'}.`,
@@ -44,8 +46,12 @@ export class NxSuccessMessageModal {
     () => (this.commPrefs().data?.communicationChannel ?? this.communicationChannel()) === 'POSTMAIL',
   );
 
-  protected async leaveFor(path: string, state?: object): Promise<void> {
-    await Promise.all([this.close(), this.nav.navigateRoot(path, { state })]);
+  protected async goToPostbox(): Promise<void> {
+    await Promise.all([this.close(), openInbox(this.nav, 'NX', { segment: InboxSegment.NOTIFICATIONS })]);
+  }
+
+  protected async goHome(): Promise<void> {
+    await Promise.all([this.close(), this.nav.navigateRoot('/tabs/dashboard')]);
   }
 
   protected editChannel(): Promise<void> {
