@@ -76,4 +76,6 @@ test('nothing is agreed without its preview, and a refused agreement can be sent
   await page.locator('error-modal nuvra-ui-button').click();
   await agree(page).click();
   await expect(wizard(page)).toContainText('3 verbleibende Monatsraten');
+  await button(page, 'Zur Startseite').press('Enter');
+  await expect(page).toHaveURL(/dashboard\/legacy$/);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/day';
 import { sentTo } from './profile';
-import { signIn } from './sign-in';
+import { chooseCustomer, signIn } from './sign-in';
 import { expect, test } from './test';
 
 async function openPrepayments(page: Page, customer: string): Promise<void> {
@@ -121,6 +121,23 @@ test.describe('on the newer platform', () => {
   });
 });
 
+test('a change is reported once, with the difference to the cent', async ({ page, control }) => {
+  await control.customer('nx', { nx: [{ resources: { billingplansV2: [{ nextAmount: 85.1 }] } }] });
+  await page.goto('/?ionic:animated=false');
+  await chooseCustomer(page, 'nx');
+  await page.getByText('Ich bin damit einverstanden').click();
+  await page.getByTestId('save-login-options').click();
+  await page.getByRole('tab', { name: 'Abschlag' }).click();
+  await submit(page).dblclick();
+  await stay(page);
+  const id = 'billing plan change';
+  const ids = { category: 'conversion', journey_id: id, tool_id: id, element_id: id, step_id: id };
+  await expect
+    .poll(async () => (await sentTo(control, '/analytics')).filter((report) => JSON.stringify(report).includes(id)))
+    .toEqual([{ name: 'submit', params: { ...ids, amount_change: 'yes', schedule_change: 'yes', difference: 0.1 } }]);
+  expect(await sentTo(control, 'billingplansV2')).toEqual([{ newAmount: 85, validFrom: day(14) }]);
+});
+
 test.describe('on the older backend', () => {
   test('a customer sees how the year would end, and changes the amount from a later month', async ({
     page,
@@ -170,7 +187,10 @@ test.describe('on the older backend', () => {
     await openPrepayments(page, 'arrears');
     await amount(page).fill('');
     await expect(submit(page)).toBeDisabled();
+    await paymentDate(page).fill(german(3));
+    await expect(page.getByRole('combobox')).toHaveText(german(3));
     await paymentDate(page).fill(german(-1));
+    await expect(page.getByRole('combobox')).not.toHaveText(german(3));
     await expect(shown(page, 'Bitte geben Sie ein Datum ab heute an.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
     await paymentDate(page).fill(german(9));

@@ -34,7 +34,6 @@ import { InstallmentTableComponent } from './installment-table.component';
     <app-installment-table [table]="installmentTable()" />
     <bank-details />
     <nuvra-ui-button
-      use-as-link
       full-width-on-mobile
       [text]="'INSTALLMENT_PLAN.ACTIVE_PLAN.BUTTON' | translate"
       (click)="nav.navigateRoot('/tabs/dashboard')"

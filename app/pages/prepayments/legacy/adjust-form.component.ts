@@ -70,7 +70,8 @@ export class AdjustFormComponent {
   }
 
   protected selectDate(date: string): void {
-    this.enter({ paymentDate: date, validFrom: date });
+    // The list can't show a date that is missing or past, so it goes back to its first.
+    this.enter({ paymentDate: date, validFrom: isTodayOrLater(date) ? date : undefined });
   }
 
   protected submit(): void {
