@@ -42,6 +42,7 @@ const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'legacy-prepayments.page.html',
+  styles: 'p ::ng-deep .mobilNumber { color: var(--nuvra-text-red); font-weight: bold; white-space: nowrap; }',
 })
 export class LegacyPrepaymentsPage {
   private readonly prepaymentsService = inject(PrepaymentsService);
