@@ -1,3 +1,4 @@
+import { day } from './day';
 import { deals } from './deals';
 
 /** What the supplier has set for the app from outside: everything that can be shown is on. */
@@ -6,6 +7,7 @@ export const remoteConfig = (): Record<string, unknown> => ({
   informationModal: { showModal: false },
   billingPlanConfig: { NX: { showForEnergyTypes: ['ALL'] }, Legacy: { showForEnergyTypes: ['ALL'] } },
   deals,
+  newCustomerDate: day(-365),
   myContractsPrices: {
     priceChangePeriods: { NX: 42, Legacy: 42 },
     displayOptions: {

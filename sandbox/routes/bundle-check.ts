@@ -11,7 +11,9 @@ export function bundleCheck(world: World): Router {
 
   router.get('/1.0/contract/:id/availability', (req, res) => {
     const { nx = [], legacy = [] } = bearerOf(world, req);
-    const { customerType, deliveryStatus } = findAccount([...nx, ...legacy], req.params.id);
+    // on the older backend an account may have several contracts
+    const holder = legacy.find(({ resources }) => resources.contracts_v2?.some(({ id }) => id === req.params.id));
+    const { customerType, deliveryStatus } = holder ?? findAccount([...nx, ...legacy], req.params.id);
     res.json({ available: customerType === 'PRIVATE' && deliveryStatus === 'IN_DELIVERY' });
   });
 

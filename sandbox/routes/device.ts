@@ -1,5 +1,5 @@
 import { Router } from 'express';
-import { page } from '../page';
+import { escapeHtml, page } from '../page';
 import type { Device, World } from '../world';
 
 /** The phone's own state, as its plugins tell it: at once, and at each change. */
@@ -25,6 +25,11 @@ export function device(world: World): Router {
       world.events.emit('device', world.device);
     }
     res.send(page('Einstellungen', cameraSetting(world.device.camera === 'granted')));
+  });
+
+  router.get('/share', (req, res) => {
+    const { url = '' } = req.query as Record<string, string>;
+    res.send(page('Teilen', `<label>Link<input readonly value="${escapeHtml(url)}" onfocus="select()"></label>`));
   });
 
   return router;

@@ -1,7 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { guarded } from '../../shell/page/routes';
-import { coming } from '../coming/coming';
 import { MenuPage } from './menu.page';
 
 const routes: Routes = [
@@ -10,10 +9,10 @@ const routes: Routes = [
   guarded('my-contract', () =>
     import('../contract/my-contract/my-contract.module').then((m) => m.MyContractPageModule),
   ),
-  coming('nuvra-plus'),
+  guarded('nuvra-plus', () => import('../nuvra-plus/nuvra-plus.module').then((m) => m.NuvraPlusPageModule)),
   guarded('contact', () => import('../contact/contact.module').then((m) => m.ContactPageModule)),
   guarded('bank-details', () => import('../bankdetails/bankdetails.module').then((m) => m.BankdetailsPageModule)),
-  coming('benefits'),
+  guarded('benefits', () => import('../benefits/benefits.module').then((m) => m.BenefitsPageModule)),
   guarded('add-contract', () =>
     import('../contract/add-contract/add-contract.module').then((m) => m.AddContractPageModule),
   ),

@@ -2,7 +2,6 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { blankRoute } from '../../shell/page/begin-anew';
 import { guarded } from '../../shell/page/routes';
-import { coming } from '../coming/coming';
 import { TabsPage } from './tabs.page';
 
 const routes: Routes = [
@@ -16,7 +15,7 @@ const routes: Routes = [
       guarded('mfa-deactivate', () =>
         import('../mfa/deactivate/mfa-deactivate.module').then((m) => m.MfaDeactivatePageModule),
       ),
-      coming('thg'),
+      guarded('thg', () => import('../thg/thg.module').then((m) => m.ThgPageModule)),
       guarded('dashboard', () => import('../dashboard/dashboard.module').then((m) => m.DashboardPageModule)),
       guarded('select-contract', () =>
         import('../../shell/contract-switch/contract-selection.module').then((m) => m.ContractSelectionPageModule),

@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import type { Control } from '../sandbox/control';
+import { agreeToReports, reported, startAtMore } from './profile';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const titles = (page: Page) => page.locator('nuvra-benefit b');
+const place = (page: Page) => page.getByRole('textbox', { name: 'PLZ/Ort' });
+const lastQuery = async (control: Control) => (await control.requests('/adressen')).at(-1)?.path.split('?')[1];
+
+async function openBenefits(page: Page): Promise<void> {
+  await button(page, 'Perkaro').click();
+  await expect(titles(page)).toHaveCount(12);
+}
+
+async function choose(page: Page, field: string, option: string): Promise<void> {
+  await page.locator('nuvra-ui-dropdown', { hasText: field }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+test('a customer narrows the offers by place, radius and category', async ({ page, control }) => {
+  await startAtMore(page, 'nx');
+  await openBenefits(page);
+  await expect(place(page)).toHaveValue('14467 Potsdam');
+  expect(await control.requests('/adressen')).toHaveLength(1);
+  await choose(page, 'Umkreis', '50 km');
+  await expect(titles(page)).toHaveText([/Havelwellen/, /Lichtspiele/, /Funkenflug/, /Blütenpost/]);
+
+  await place(page).click();
+  await expect(place(page)).toHaveValue('');
+  await place(page).pressSequentially('Stut');
+  await button(page, '70173 Stuttgart').click();
+  await choose(page, 'Kategorie', 'Kinos, Musicals & Theater');
+  await expect(titles(page)).toHaveText([/Sternenstaub/]);
+  await choose(page, 'Kategorie', '---');
+  await expect(titles(page)).toHaveCount(3);
+  expect(await lastQuery(control)).toBe('client=2&city=Stuttgart&zip=70173&radius=50');
+});
+
+test('favourites outlive a restart, and with the last one the whole list comes back', async ({ page }) => {
+  await startAtMore(page, 'legacy');
+  await openBenefits(page);
+  await expect(page.getByRole('checkbox', { name: 'Alle' })).toBeDisabled();
+  await button(page, 'Favorit: Wirbelland').click();
+  await button(page, 'Favorit: Blütenpost').click();
+  await expect(page.getByText('Favoriten (2)')).toBeVisible();
+  await page.locator('nuvra-benefit article').last().scrollIntoViewIfNeeded();
+
+  await startAtMore(page, 'nx');
+  await openBenefits(page);
+  await page.getByText('Alle', { exact: true }).click();
+  await expect(titles(page)).toHaveText(['Wirbelland', 'Blütenpost']);
+  await expect(place(page)).toBeDisabled();
+  await button(page, 'Favorit: Wirbelland').click();
+  await expect(titles(page)).toHaveText(['Blütenpost']);
+  await button(page, 'Favorit: Blütenpost').click();
+  await expect(titles(page)).toHaveCount(12);
+  await expect(page.getByRole('checkbox', { name: 'Alle' })).not.toBeChecked();
+  await expect(place(page)).toBeEnabled();
+});
+
+test('a code is fetched once, and called copied only when it is', async ({ page, context, control, allowError }) => {
+  allowError(/benefit.service|coupon.component/);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await startAtMore(page, 'nx');
+  await agreeToReports(page);
+  await openBenefits(page);
+  await titles(page).getByText('Havelwellen Therme').click();
+  await expect(page.getByText('24,00 €')).toBeVisible();
+
+  await control.answer({ method: 'GET', path: '/9101/101', status: 500 });
+  await button(page, 'Jetzt Code sichern').click();
+  await expect.poll(() => control.requests('/9101/101')).toHaveLength(1);
+  await control.answer({ method: 'GET', path: '/9101/101', body: { data: { attributes: { code: '<b>A&1' } } } });
+  await button(page, 'Jetzt Code sichern').click();
+
+  const [code, copied] = [page.getByText('Gutscheincode: <b>A&1'), page.getByText('in die Zwischenablage kopiert')];
+  await page.evaluate(() => (navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'))));
+  await Promise.all([page.waitForEvent('console', (line) => line.text().includes('coupon.component')), code.click()]);
+  await expect(copied).toBeHidden();
+  await page.evaluate(() => Reflect.deleteProperty(navigator.clipboard, 'writeText'));
+  await code.click();
+  await expect(copied).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('<b>A&1');
+
+  await page.getByText('Auf einen Blick').click();
+  await expect(page.getByText('Lageplan')).toBeVisible();
+  await button(page, 'Gutscheincode einlösen').click();
+  await expect(page.frameLocator('dialog iframe').getByRole('heading')).toHaveText('Havelwellen Therme');
+  await button(page, 'Fertig').click();
+  await button(page, 'Zurück').click();
+  await expect(titles(page).first()).toBeVisible();
+  await expect
+    .poll(async () => (await reported(control, 'customer offers')).filter((event) => event.endsWith('offer details')))
+    .toEqual(['view', 'select', 'open', 'click_link'].map((event) => `${event}: offer details`));
+});
+
+test('a partner can neither run script nor lead into the app', async ({ page, control }) => {
+  const attributes = {
+    title: '<i>Titel</i>',
+    shortDescription: '<p>Sauber<img src="x" onerror="document.title = 1"></p>',
+    hasTargetLink: '1',
+    targetLink: 'dovezivor://pw/success',
+  };
+  await startAtMore(page, 'nx');
+  await openBenefits(page);
+  await control.answer({ method: 'GET', path: '/vorteile/101', body: { data: { attributes } } });
+  await titles(page).first().click();
+  await expect(page.getByRole('heading', { name: '<i>Titel</i>' })).toBeVisible();
+  await expect(page.getByText('Sauber').locator('img')).not.toHaveAttribute('onerror');
+  await expect(button(page, 'Partnerseite besuchen')).toHaveCount(0);
+});
+
+test('a new customer is told why there are no offers, and a failure says so', async ({ page, control, allowError }) => {
+  allowError(/contract.service/);
+  await control.remoteConfig('newCustomerDate', '2000-01-01');
+  await startAtMore(page, 'nx');
+  await button(page, 'Perkaro').click();
+  await expect(page.getByText('im ersten Vertragsjahr')).toBeVisible();
+  await expect(place(page)).toHaveCount(0);
+
+  await button(page, 'Zurück').click();
+  await expect(button(page, 'Perkaro')).toBeVisible();
+  await control.answer({ method: 'GET', path: '/contracts', status: 500 });
+  await button(page, 'Perkaro').click();
+  await expect(page.getByText('Leider ist ein Fehler beim Laden dieser Seite aufgetreten.')).toBeVisible();
+  await expect(page.locator('app-benefits ion-content')).toHaveAttribute('aria-busy', 'false');
+});
