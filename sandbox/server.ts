@@ -18,6 +18,7 @@ import { gateway } from './routes/gateway';
 import { identity } from './routes/identity';
 import { legacy } from './routes/legacy';
 import { outside } from './routes/outside';
+import { maps } from './routes/maps';
 import { registration } from './routes/registration';
 import { services } from './routes/services';
 import { site } from './routes/site';
@@ -52,6 +53,7 @@ export function sandbox(built?: string): Express {
   server.use('/sandbox/pictures', express.static('sandbox/pictures'));
   server.use('/sandbox/forms', forms());
   server.use('/sandbox', video());
+  server.use('/sandbox/maps', maps());
   server.use('/sandbox', cloud(world));
   if (built) server.use(builtApp(built));
   server.use(() => {

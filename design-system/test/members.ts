@@ -121,6 +121,15 @@ export const members: Record<string, Record<string, string>> = {
     string: 'scheme label size groupLabelFormat',
     boolean: 'horizontalAlignment',
   },
+  'nuvra-ui-clickable-image': {
+    string: 'scheme buttonSize labelColor',
+  },
+  'nuvra-ui-clickable-image-item': {
+    'reflected string': 'scheme innerBackground iconName buttonSize',
+    number: 'positionTop positionLeft',
+    'reflected boolean': 'active isTooltipVisible',
+    string: 'textLabel textLabelColor',
+  },
   'nuvra-ui-color-separator': {},
   'nuvra-ui-compass': {
     'reflected string': 'scheme value formattedValue name align',
@@ -271,6 +280,24 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme',
   },
   'nuvra-ui-linklist-item': {},
+  'nuvra-ui-map': {
+    string: 'apiKey apiType mapDesign filterSortOrder',
+    number: 'lat lng zoom infoLayerZoomLevel',
+    boolean: 'fitBounds clusters filtersEnabled filterShowCount filterShowIcon',
+    object: 'options',
+    method: 'setOptions',
+  },
+  'nuvra-ui-map-circle': {
+    number: 'lat lng radius',
+    string: 'fillColor',
+  },
+  'nuvra-ui-map-info-layer': {
+    'reflected string': 'scheme innerBackground location headerTitle filterText filterIcon',
+    boolean: 'small',
+  },
+  'nuvra-ui-map-marker': {
+    number: 'lat lng',
+  },
   'nuvra-ui-modal': {
     'reflected string': 'scheme innerBackground modalId',
     boolean: 'fullWidth showClosingX',

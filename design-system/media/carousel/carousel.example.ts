@@ -10,6 +10,7 @@ const slide = (picture: string, title: string, text: string) => `
 export default example({
   tag: 'nuvra-ui-carousel',
   family: carousel,
+  wide: true,
   content: [
     slide('wind', 'Ökostrom', 'Strom aus Wind und Sonne.'),
     slide('heat-pump', 'Wärmepumpe', 'Heizen mit der Wärme der Umgebung: leise, sparsam und vom Staat gefördert.'),

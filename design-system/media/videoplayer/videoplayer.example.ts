@@ -5,6 +5,7 @@ import { example } from '../../gallery/example';
 export default example({
   tag: 'nuvra-ui-videoplayer',
   family: videoplayer,
+  wide: true,
   props: { src: '/sandbox/video/seconds.webm', posterImage: true },
   content: '<nuvra-ui-image slot="image" src="/sandbox/pictures/wind.svg"></nuvra-ui-image>',
   variants: {

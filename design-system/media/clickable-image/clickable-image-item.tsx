@@ -1,0 +1,126 @@
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
+import { chooseScheme, writeScheme } from '../../foundations/scheme';
+import { clickableImage } from '../../foundations/schemes/clickable-image';
+import { toKebab } from '../../foundations/strings';
+
+/** What would lie off the picture goes to its top or left edge. */
+const onPicture = (percent: number) => `${percent > 0 && percent < 100 ? percent : 0}%`;
+
+/** A hotspot of a clickable image. @slot - what its tooltip shows */
+@Component({ tag: 'nuvra-ui-clickable-image-item', styleUrl: 'clickable-image-item.css', shadow: true })
+export class ClickableImageItem {
+  @Element() host!: HTMLElement;
+  /** The colour scheme; the clickable image sets it. */
+  @Prop({ reflect: true }) scheme?: string;
+  /** The token of the tooltip's background, for what stands in it. */
+  @Prop({ reflect: true, mutable: true }) innerBackground?: string;
+  /** From the picture's top, in percent of its height. Read once. */
+  @Prop() positionTop = 0;
+  /** From the picture's left, in percent of its width. Read once. */
+  @Prop() positionLeft = 0;
+  /** Is open. */
+  @Prop({ reflect: true, mutable: true }) active = false;
+  /** A label beside the button, except on a phone. */
+  @Prop() textLabel?: string;
+  /** dark or bright; the clickable image sets it. */
+  @Prop() textLabelColor = 'dark';
+  /** The icon of the button. */
+  @Prop({ reflect: true, mutable: true }) iconName?: string;
+  /** small or normal; the clickable image sets it. */
+  @Prop({ reflect: true }) buttonSize = 'small';
+  /** A mark for the page, which a click beside the hotspots takes away. */
+  @Prop({ reflect: true }) isTooltipVisible = false;
+
+  /** The user has opened it; with its `data-tracking-id`. */
+  @Event() clickableImageItemClick!: EventEmitter<string | undefined>;
+
+  private others: HTMLNuvraUiClickableImageItemElement[] = [];
+  private labelPosition = 'right';
+  private place = {};
+  private button?: HTMLElement;
+  private tooltip?: HTMLNuvraUiTooltipElement;
+
+  connectedCallback(): void {
+    if (this.host.isConnected) document.addEventListener('click', this.onClickAnywhere);
+  }
+
+  disconnectedCallback(): void {
+    document.removeEventListener('click', this.onClickAnywhere);
+  }
+
+  componentWillLoad(): void {
+    const all = this.host.parentElement?.querySelectorAll('nuvra-ui-clickable-image-item') ?? [];
+    this.others = Array.from(all).filter((hotspot) => hotspot !== this.host);
+    this.labelPosition = this.positionLeft > 85 ? 'left' : 'right';
+    this.place = { top: onPicture(this.positionTop), left: onPicture(this.positionLeft) };
+    if (this.active) this.dimOthers();
+  }
+
+  componentWillRender(): void {
+    this.iconName ||= 'open_maximize';
+    this.innerBackground = `nuvra-${toKebab(chooseScheme(this, clickableImage).tooltipScheme)}`;
+  }
+
+  componentDidLoad(): void {
+    this.tooltip!.connectedElement = this.button;
+  }
+
+  @Watch('active')
+  dimOthers(): void {
+    for (const other of this.others) other.classList.toggle('blur', Boolean(this.active));
+  }
+
+  private readonly onClick = (): void => {
+    for (const other of this.others) other.active = false;
+    this.active = !this.active;
+    if (this.active) this.clickableImageItemClick.emit(this.host.dataset['trackingId']);
+  };
+
+  private readonly onClickAnywhere = (event: MouseEvent): void => {
+    if (!event.composedPath().includes(this.host)) this.active = false;
+  };
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (event.key !== KeyName.ESCAPE || !this.active) return;
+    event.stopPropagation(); // a dialog around it stays
+    this.active = false;
+    this.button?.focus();
+  };
+
+  render() {
+    const { buttonScheme, tooltipScheme } = writeScheme(this, clickableImage);
+    const { textLabel } = this;
+    return (
+      <Host style={this.place} onKeyDown={this.onKeyDown}>
+        <div class={classes('clickable-image-item', this.isTooltipVisible && 'visible')}>
+          <div class={classes('clickable-image-item-button-container', `pos-${this.labelPosition}`)}>
+            <nuvra-ui-button
+              icon={this.iconName}
+              size={this.buttonSize ?? 'small'}
+              scheme={buttonScheme}
+              ariaLabel={textLabel}
+              ref={(button) => (this.button = button)}
+              onClick={this.onClick}
+            />
+            <nuvra-ui-tooltip
+              visibility="manual"
+              placement="bottom"
+              scheme={tooltipScheme}
+              visible={Boolean(this.active)}
+              ref={(tooltip) => (this.tooltip = tooltip)}
+            >
+              <slot />
+            </nuvra-ui-tooltip>
+            {textLabel && (
+              <nuvra-ui-text class={classes(`color-${this.textLabelColor ?? 'dark'}`)} title={textLabel}>
+                {textLabel}
+              </nuvra-ui-text>
+            )}
+          </div>
+        </div>
+      </Host>
+    );
+  }
+}

@@ -1,0 +1,175 @@
+import { Component, Element, Event, type EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import type { TagPillSelection } from '../../foundations/composites';
+import { InfoCard } from './info-card';
+import { mapDesigns } from './map-designs';
+import { isMapsScriptLoaded, loadMapsScript } from './maps-script';
+import { Markers } from './markers';
+import { type Places, positionOf, readPlaces } from './places';
+
+const scriptLoaded = 'googleMapsApiKeyLoaded';
+const styledType = 'map_style';
+
+const defaultOptions: google.maps.MapOptions = {
+  scrollwheel: true,
+  draggable: true,
+  disableDoubleClickZoom: true,
+  streetViewControl: false,
+  clickableIcons: true,
+  fullscreenControl: false,
+};
+
+/** A map of the maps service. It reads its markers and circles from its children, once, and shows none of them. */
+@Component({ tag: 'nuvra-ui-map', styleUrl: 'map.css', assetsDirs: ['assets-map'], shadow: true })
+export class NuvraMap {
+  @Element() host!: HTMLElement;
+  /** The page's key for the service; without it nothing loads. */
+  @Prop() apiKey?: string;
+  /** places also loads the service's places library, which calls the page's `initAutocomplete`. */
+  @Prop() apiType = 'maps';
+  /** The latitude of the centre at the start. */
+  @Prop() lat?: number;
+  /** Its longitude. */
+  @Prop() lng?: number;
+  /** The zoom at the start. */
+  @Prop() zoom = 10;
+  /** Shows all markers at the start, and after each change of the filter. */
+  @Prop() fitBounds = true;
+  /** Options for the service, over ours. */
+  @Prop() options?: google.maps.MapOptions;
+  /** Markers that stand close together show as one. */
+  @Prop() clusters = true;
+  /** The name of the map's look. */
+  @Prop() mapDesign = 'nuvraBright';
+  /** Shows a pill for each category of the markers, if there are several. */
+  @Prop() filtersEnabled?: boolean;
+  /** alphabetically_asc or count_desc; without it as the categories appear. */
+  @Prop() filterSortOrder?: string;
+  /** The pills show how many markers they stand for. */
+  @Prop() filterShowCount = true;
+  /** The pills show their icons. */
+  @Prop() filterShowIcon?: boolean;
+  /** The least zoom while a card is open. */
+  @Prop() infoLayerZoomLevel?: number;
+
+  /** The service's script, which this map has put on the page, has loaded. */
+  @Event() googleMapsApiKeyLoaded!: EventEmitter<void>;
+  /** The card was closed, if one was open. */
+  @Event() closingInfoLayer!: EventEmitter<void>;
+
+  area?: HTMLElement;
+  container?: HTMLElement;
+  map?: google.maps.Map;
+  private places!: Places;
+  private markers?: Markers;
+  private readonly card: InfoCard = new InfoCard(this);
+
+  connectedCallback(): void {
+    if (!this.host.isConnected) return;
+    addEventListener('resize', this.card.close, { passive: true });
+    document.addEventListener(scriptLoaded, this.onScriptLoaded);
+    this.start();
+  }
+
+  disconnectedCallback(): void {
+    removeEventListener('resize', this.card.close);
+    document.removeEventListener(scriptLoaded, this.onScriptLoaded);
+    this.card.stopWaiting();
+  }
+
+  componentWillLoad(): void {
+    this.places = readPlaces(this.host);
+  }
+
+  componentDidLoad(): void {
+    this.start();
+  }
+
+  /** Hands options to the service's map. Refused while there is none. */
+  @Method()
+  async setOptions(options: google.maps.MapOptions): Promise<void> {
+    if (!this.map) throw new Error('The map has not been created yet.');
+    this.map.setOptions(options);
+  }
+
+  @Watch('apiKey')
+  @Watch('lat')
+  @Watch('lng')
+  start(): void {
+    if (this.map || !this.apiKey || !this.area?.isConnected) return;
+    loadMapsScript(this.apiKey, this.apiType === 'places', this.announceScript);
+    const center = positionOf(this);
+    if (center && isMapsScriptLoaded()) this.createMap(this.area, center);
+  }
+
+  private readonly onScriptLoaded = (): void => this.start();
+
+  /** Other maps wait for it, also when this one has left the page meanwhile. */
+  private readonly announceScript = (): void => {
+    if (this.host.isConnected) this.googleMapsApiKeyLoaded.emit();
+    else document.dispatchEvent(new CustomEvent(scriptLoaded));
+  };
+
+  private createMap(area: HTMLElement, center: google.maps.LatLngLiteral): void {
+    const { ROADMAP } = google.maps.MapTypeId;
+    const design = mapDesigns[this.mapDesign ?? 'nuvraBright'];
+    const types = design?.styles
+      ? { mapTypeControl: false, mapTypeControlOptions: { mapTypeIds: [ROADMAP, styledType] } }
+      : { mapTypeId: ROADMAP };
+    const options = { ...defaultOptions, zoom: this.zoom ?? 10, ...this.options, center, ...types };
+    const map = (this.map = new google.maps.Map(area, options));
+    if (design?.styles) {
+      map.mapTypes.set(styledType, new google.maps.StyledMapType(design.styles, { name: design.name }));
+      map.setMapTypeId(styledType);
+    }
+    map.addListener('dragstart', this.card.close);
+    map.addListener('click', this.card.close);
+    map.addListener('zoom_changed', this.card.onZoom);
+    google.maps.event.addListenerOnce(map, 'idle', () => void this.addPlaces(map));
+  }
+
+  private async addPlaces(map: google.maps.Map): Promise<void> {
+    const engine = (this.clusters ?? true) ? await import('@googlemaps/markerclusterer') : undefined;
+    this.markers = new Markers(map, this.places.markers, (marker, { infoLayer }) => {
+      if (infoLayer) this.card.open(marker, infoLayer);
+    });
+    for (const circle of this.places.circles) new google.maps.Circle({ ...circle, strokeWeight: 0 }).setMap(map);
+    if (engine) this.markers.cluster(engine.MarkerClusterer);
+    if (this.fitBounds ?? true) this.markers.fit();
+  }
+
+  private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void =>
+    this.markers?.filter(detail.filterNames, this.fitBounds ?? true);
+
+  private pills() {
+    const showCount = this.filterShowCount ?? true;
+    return (
+      <nuvra-ui-tag-pill-group
+        isAllButtonVisible
+        allButtonCount={this.places.markerCount}
+        sortOrder={this.filterSortOrder}
+        showCount={showCount}
+        onTagPillClick={this.onFilter}
+      >
+        {this.places.filters.map(({ filterName, filterText, filterIcon, count }) => (
+          <nuvra-ui-tag-pill
+            filterName={filterName}
+            text={filterText}
+            count={showCount ? count : undefined}
+            icon={this.filterShowIcon ? filterIcon : undefined}
+          />
+        ))}
+      </nuvra-ui-tag-pill-group>
+    );
+  }
+
+  render() {
+    return [
+      this.filtersEnabled && this.places.filters.length > 1 && this.pills(),
+      <div key="container" class={classes('container')}>
+        <div class={classes('map')} ref={(area) => (this.area = area)} />
+        <div id="info-layer-container" tabindex={-1} ref={(container) => (this.container = container)} />
+      </div>,
+    ];
+  }
+}
