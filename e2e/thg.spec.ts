@@ -18,7 +18,8 @@ async function agreeToDeliveryOnline(page: Page): Promise<void> {
   await button(page, 'Änderungen speichern').click();
 }
 
-test('a customer is led through consent and bank details to the partner', async ({ page }) => {
+test('a customer is led through consent and bank details to the partner', async ({ page, control, allowError }) => {
+  allowError(/bankdetails.service|Failed to submit bank data/);
   await page.goto('/?ionic:animated=false');
   await signIn(page, 'arrears');
   await button(page, 'Prämie sichern').click();
@@ -28,6 +29,9 @@ test('a customer is led through consent and bank details to the partner', async 
   await agreeToDeliveryOnline(page);
   await button(page, 'IBAN eingeben').click();
   await page.getByRole('textbox', { name: 'IBAN/Kontonummer' }).fill('DE89370400440532013000');
+  await control.answer({ method: 'PUT', path: 'bankaccounts', status: 500 });
+  await button(page, 'Bestätigen').click();
+  await page.locator('error-modal nuvra-ui-button').click();
   await button(page, 'Bestätigen').click();
   await expect(page.getByText('Dann sichern Sie sich jetzt Ihre THG-Prämie.')).toBeVisible();
   await page.locator('ion-modal').last().getByRole('button').click();

@@ -64,7 +64,7 @@ export class UpdateBankdetailsModal {
         await this.close();
         await this.outcome.confirm('Legacy', this.isThg());
       },
-      failed: () => this.outcome.showFailure('bank-details'),
+      failed: () => this.outcome.showFailure(this.isThg() ? 'thg' : 'bank-details'),
     });
   }
 }
