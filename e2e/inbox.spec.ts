@@ -1,9 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { enterInbox, row, segment } from './inbox';
 import { expect, test } from './test';
 
 const panes = (page: Page) => page.locator('app-invoice-panes [role=button][aria-expanded]');
+const reply = (page: Page) => page.locator('app-cases textarea');
 const openPane = (page: Page) => page.locator('nuvra-ui-accordion-pane[is-active=true]');
 
 /** Taps, and reads the file that the viewer is given: a browser without one saves it. */
@@ -135,16 +136,26 @@ test('a customer of the older backend opens a letter and an invoice, and is offe
   await expect(page.locator('app-legacy-installment-plan')).toBeVisible();
 });
 
-test('an inbox that cannot be loaded shows no cover', async ({ page, control, allowError }) => {
-  allowError(/postbox.service|invoice.service/);
-  await control.answer({ method: 'GET', path: '/postbox', status: 200, body: '<html></html>', times: 9 });
-  await control.answer({ method: 'GET', path: '/invoices', status: 500, times: 9 });
-  await enterInbox(page, 'legacy');
-  await expect(page.getByText('Sie haben noch keine Nachrichten.')).toBeVisible();
-  await expect(page.locator('app-unread-line')).toHaveText('');
-  await segment(page, 'Rechnungen').click();
-  await expect(page.locator('app-legacy-inbox').getByText('Es liegen noch keine Rechnungen vor.')).toBeVisible();
-});
+for (const customer of ['nx', 'legacy'])
+  test(`an inbox that cannot be loaded says so, and loads at the next try (${customer})`, async ({
+    page,
+    allowError,
+  }) => {
+    allowError(/postbox.service|invoice.service/);
+    await page.route(/\/postbox(\?|$)/, (route) => route.fulfill({ body: '<html></html>' }));
+    await page.route(/\/invoices(\?|$)/, (route) => route.fulfill({ status: 500 }));
+    await enterInbox(page, customer);
+    await expect(page.locator('app-messages app-error-card')).toContainText('Fehler beim Laden');
+    await expect(page.locator('app-unread-line')).toHaveText('');
+    await segment(page, 'Rechnungen').click();
+    await expect(page.locator('app-invoice-panes app-error-card')).toContainText('Fehler beim Laden');
+
+    await page.unrouteAll();
+    await page.locator('app-invoice-panes app-error-card nuvra-ui-link').click();
+    await expect(openPane(page)).toContainText('Rechnungsnummer');
+    await segment(page, 'Mitteilungen').click();
+    await expect(row(page, '')).toHaveCount(3);
+  });
 
 test('an entry without a sent date shows when it was made, and one without any no date', async ({ page, control }) => {
   const undated = { description: '<b>Ohne</b>', creationDate: null, sentDate: null };
@@ -160,37 +171,41 @@ test('a customer answers a case, and finds the answer on the next visit', async 
   allowError(/cases.modal/);
   await enterInbox(page, 'nx');
   const send = page.getByRole('button', { name: 'Senden' });
-  const answer = async () => {
-    await row(page, 'Anfrage per Kontaktformular').click();
-    await expect(page.locator('nuvra-chat-bubble')).toHaveText([
-      /^\s*Meine Nachricht am/,
-      /^\s*Nachricht von Nuvra am/,
-    ]);
-    await expect(send).toBeDisabled();
-    await page.getByPlaceholder('Schreiben Sie Ihre Antwort*').first().fill('Am <b>Montag</b>');
-    await send.dblclick();
-  };
-  const leave = async () => {
-    await page.getByRole('button', { name: 'Zurück zur Postbox' }).click();
-    await expect(page.locator('ion-modal')).toHaveCount(0);
-  };
-
+  await row(page, 'Anfrage per Kontaktformular').click();
+  await expect(page.locator('nuvra-chat-bubble')).toHaveText([/^\s*Meine Nachricht am/, /^\s*Nachricht von Nuvra am/]);
+  await expect(send).toBeDisabled();
+  await reply(page).fill('Am <b>Montag</b>');
   await control.answer({ method: 'PUT', path: '/comments', status: 500, delay: 200 });
-  await answer();
+  await send.dblclick();
   await expect(page.getByText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten')).toBeVisible();
-  await leave();
-  await answer();
+  await expect(reply(page)).toHaveValue('Am <b>Montag</b>');
+  await send.click();
   await expect(page.getByText('Ihre Nachricht wurde an uns übermittelt')).toBeVisible();
   const sent = { comment: 'Am <b>Montag</b>', caseId: '210045871-C2' };
   expect((await control.requests('/comments')).map(({ body }) => body)).toEqual([sent, sent]);
   const loads = (await control.requests('/postbox')).length;
-  await leave();
+  await page.getByRole('button', { name: 'Zurück zur Postbox' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
 
   await expect.poll(async () => (await control.requests('/postbox')).length).toBe(loads + 1);
   await row(page, 'Anfrage per Kontaktformular').click();
   await expect(page.locator('nuvra-chat-bubble').last()).toContainText('Am <b>Montag</b>');
   await expect(page.getByText('Wir kümmern uns um Ihre Anfrage')).toBeVisible();
   await expect(send).toHaveCount(0);
+});
+
+test('an answer that fails after its sheet was closed is not taken for sent', async ({ page, allowError }) => {
+  allowError(/cases.modal/);
+  await enterInbox(page, 'nx');
+  const request = new Promise<Route>((resolve) => void page.route('**/comments', resolve));
+  await row(page, 'Anfrage per Kontaktformular').click();
+  await reply(page).fill('Am Montag');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  const held = await request;
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await held.abort();
+  await expect(page.locator('error-modal')).toContainText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten');
 });
 
 test('a pull fetches what has come since, and a switch of backend leaves nothing behind', async ({ page, control }) => {

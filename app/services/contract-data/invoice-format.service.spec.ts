@@ -29,6 +29,12 @@ describe('invoices', () => {
     expect(service.sortInvoices(list).map(({ id }) => id)).toEqual(order);
   });
 
+  test('show no amount where the backend names none', () => {
+    const invoice = { amount: { value: null, currency: 'EUR' } } as unknown as Invoice;
+    expect(service.formatInvoice([invoice])[0]?.amount).toBeUndefined();
+    expect(service.createInvoiceDashboardModel([invoice])[0]?.value).toBe('');
+  });
+
   test.each([
     [30, false, 'debit', { value: '30', status: 'Zahlungsbetrag', color: 'red' }],
     [0, false, 'credit', { value: '0', status: 'Guthaben', color: 'turquoise' }],

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { germanDay, laterFirst } from '../general/dates';
+import { readNumber } from '../general/numbers';
 import { injectTexts } from '../general/texts';
 import type { FormattedInvoice, Invoice, InvoiceViewModel } from './invoice';
 
@@ -10,6 +11,12 @@ const tileLooks = {
 } as const;
 
 const typeOf = ({ amount }: Invoice): FormattedInvoice['type'] => ((amount?.value ?? 0) > 0 ? 'debit' : 'credit');
+
+/** Nothing where the backend names no number: that is not a balance of 0. */
+function unsignedAmount({ amount }: Invoice): Invoice['amount'] {
+  const value = readNumber(amount?.value);
+  return amount && value !== undefined ? { ...amount, value: Math.abs(value) } : undefined;
+}
 
 /** Invoices as the screens show them. Inbox and dashboard sort alike: a tile's place names the same invoice in the inbox. */
 @Injectable({ providedIn: 'root' })
@@ -29,7 +36,7 @@ export class InvoiceFormatService {
     return list.map((invoice) => ({
       ...invoice,
       id: invoice.id?.toString().replace('ISU', ''),
-      amount: invoice.amount && { ...invoice.amount, value: Math.abs(invoice.amount.value) },
+      amount: unsignedAmount(invoice),
       type: typeOf(invoice),
     }));
   }
@@ -60,7 +67,7 @@ export class InvoiceFormatService {
       cancelled,
       color,
       status: this.text(status),
-      value: amount ? String(Math.abs(amount.value)) : '',
+      value: String(unsignedAmount(invoice)?.value ?? ''),
       currency: this.text(amount?.currency),
       dueDate: this.formatDate(dueDate),
       unparsedDate: dueDate,

@@ -15,5 +15,5 @@ const pdfHead = 1368;
 /** Whether an answer in base64 can be the file: a hotspot's login page comes with status 200 too, and would be kept for ever. */
 export function isDocument(answer: unknown, mimeType: string | undefined): answer is string {
   if (typeof answer !== 'string' || answer === '') return false;
-  return mimeType !== pdf || atob(answer.replace(/\s/g, '').slice(0, pdfHead)).includes('%PDF-');
+  return (mimeType || pdf) !== pdf || atob(answer.replace(/\s/g, '').slice(0, pdfHead)).includes('%PDF-');
 }

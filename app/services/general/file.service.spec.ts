@@ -31,8 +31,8 @@ describe('a download', () => {
   const showError = vi.fn();
   const view = vi.fn();
   const letter = (text: string) => () => btoa(`%PDF-1.4 ${text}`);
-  const tap = (href: string) =>
-    service.downloadFile({ links: [{ rel: 'self', href }] }, 'Brief', 'NX', 'application/pdf', 'inbox/nx');
+  const tap = (href: string, mimeType = 'application/pdf') =>
+    service.downloadFile({ links: [{ rel: 'self', href }] }, 'Brief', 'NX', mimeType, 'inbox/nx');
 
   beforeEach(() => {
     localStorage.clear();
@@ -83,12 +83,13 @@ describe('a download', () => {
   });
 
   test.each([
-    ['a refusal', 'https://nx/gone'],
-    ['a web page with status 200', 'https://nx/portal'],
-    ['a record without an address', ''],
-  ])('stores nothing after %s, and says so', async (_, href) => {
+    ['a refusal', 'https://nx/gone', 'application/pdf'],
+    ['a web page with status 200', 'https://nx/portal', 'application/pdf'],
+    ['a web page for a document that names no type', 'https://nx/portal', ''],
+    ['a record without an address', '', 'application/pdf'],
+  ])('stores nothing after %s, and says so', async (_, href, mimeType) => {
     phone.answers['/portal'] = () => btoa('<html>Bitte anmelden</html>');
-    await tap(href);
+    await tap(href, mimeType);
     expect(files.size).toBe(0);
     expect(states.at(-1)).toBe('FAILED');
     expect(showError).toHaveBeenCalledExactlyOnceWith('inbox/nx', { title: 'INBOX.FILE.FAILED_DOWNLOAD' });

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ContactService } from '../contact/contact.service';
 import { ContractAccountService } from '../contract/contract-account.service';
+import { answerOf } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
@@ -24,12 +25,18 @@ export class InvoiceCorrectionService {
           title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
           text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
         });
-      else void this.modalService.showError('inbox', { title: 'CONTACT.ERROR.SUBMIT_ERROR' });
+      else this.showFailure();
       return taken;
     } catch (error) {
       this.loggingService.error('Failed to submit the invoice correction.', error);
+      const unanswered = answerOf(error) === undefined;
+      if (unanswered && !this.resetService.loggedOut) this.showFailure();
       return false;
     }
+  }
+
+  private showFailure(): void {
+    void this.modalService.showError('inbox', { title: 'CONTACT.ERROR.SUBMIT_ERROR' });
   }
 
   private async send(note: string): Promise<boolean> {

@@ -8,7 +8,7 @@ import { InvoiceService } from '../../../services/contract-data/invoice.service'
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { FileService } from '../../../services/general/file.service';
 import { germanAmount } from '../../../services/general/numbers';
-import { inboxAddress, type InboxNavigationState } from '../../../services/postbox/inbox-navigation';
+import { type InboxNavigationState, openInbox } from '../../../services/postbox/inbox-navigation';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { backendSegment, injectBackend, streamOf } from '../dashboard-backend';
@@ -70,6 +70,6 @@ export class InvoiceTileComponent {
   protected openInvoices(index?: number): void {
     const state: InboxNavigationState = { segment: 'invoices', expandAccordion: index };
     if (this.type === 'NX') state.cancelledInvoicesExist = this.invoices().some(({ cancelled }) => cancelled === true);
-    void this.nav.navigateRoot(inboxAddress(this.type), { state });
+    void openInbox(this.nav, this.type, state);
   }
 }

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
+import { ResetService } from '../../../services/general/reset.service';
 import { inboxAddress, type InboxNavigationState, InboxSegment } from '../../../services/postbox/inbox-navigation';
 import { InvoiceCorrectionService } from '../../../services/postbox/invoice-correction.service';
 import { Sending } from '../../../shell/form/sending';
@@ -8,6 +9,7 @@ import { Sending } from '../../../shell/form/sending';
 export class Correction {
   private readonly invoiceCorrectionService = inject(InvoiceCorrectionService);
   private readonly nav = inject(NavController);
+  private readonly resetService = inject(ResetService);
   private readonly sending: Sending;
 
   /** `failure` is what the log says of a fault. */
@@ -21,9 +23,10 @@ export class Correction {
 
   submit(note: string): Promise<void> {
     const state: InboxNavigationState = { segment: InboxSegment.INVOICES };
+    const stillSelected = this.resetService.watchAccount();
     return this.sending.run({
       send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note),
-      saved: (taken) => taken && this.nav.navigateBack(inboxAddress('NX'), { state }),
+      saved: (taken) => taken && stillSelected() && this.nav.navigateBack(inboxAddress('NX'), { state }),
     });
   }
 }

@@ -7,6 +7,7 @@ import { triggerAutoScrollInAccordion } from '../../../services/general/helper.s
 import { germanAmount } from '../../../services/general/numbers';
 import { injectTexts } from '../../../services/general/texts';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { invoiceStatusOf, paneId, paneTitleOf } from './pane-rules';
 import type { ShownInvoices } from './shown-invoices';
@@ -14,11 +15,10 @@ import type { ShownInvoices } from './shown-invoices';
 /** The invoices, each in a pane. What stands inside the element closes the pane of the newest, unless that is cancelled. */
 @Component({
   selector: 'app-invoice-panes',
-  imports: [BusyDirective, FormEntryComponent, TranslatePipe],
+  imports: [BusyDirective, ErrorCardComponent, FormEntryComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'invoice-panes.component.html',
-  styleUrl: '../segment.css',
-  styles: 'p { margin: 0; }',
+  styleUrls: ['../segment.css', 'invoice-panes.component.css'],
 })
 export class InvoicePanesComponent {
   private readonly featureProvider = inject(FeatureProvider);
@@ -26,6 +26,7 @@ export class InvoicePanesComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   readonly invoices = input.required<ShownInvoices>();
   readonly openInvoice = output<Invoice>();
+  readonly reload = output();
 
   protected readonly showAmount = computed(
     () => this.featureProvider.features[`showInvoiceAmount${this.invoices().type}`],

@@ -2,6 +2,7 @@ import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isCase, type PostboxDocument } from '../../../services/postbox/postbox';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { ListItemComponent } from '../list-item/list-item.component';
@@ -11,7 +12,7 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
 /** The documents and cases of a postbox, newest first. */
 @Component({
   selector: 'app-messages',
-  imports: [BusyDirective, ListItemComponent, ShowMoreComponent, TappableDirective, TranslatePipe],
+  imports: [BusyDirective, ErrorCardComponent, ListItemComponent, ShowMoreComponent, TappableDirective, TranslatePipe],
   templateUrl: 'messages.component.html',
   styleUrl: '../segment.css',
   host: { class: 'stack' },
@@ -20,6 +21,7 @@ export class MessagesComponent {
   readonly postbox = input.required<ShownPostbox>();
   readonly openDocument = output<PostboxDocument>();
   readonly openCase = output<PostboxDocument>();
+  readonly reload = output();
   protected readonly firstMessages = firstMessages;
   protected readonly rows = computed(() =>
     this.postbox()

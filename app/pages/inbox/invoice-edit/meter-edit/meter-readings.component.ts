@@ -6,6 +6,7 @@ import type { Meter } from '../../../../services/meter/meter';
 import { MeterScannerService } from '../../../../services/meter/meter-scanner.service';
 import { EscapeHtmlPipe } from '../../../../shell/escape-html.pipe';
 import { TypedDirective } from '../../../../shell/form/typed.directive';
+import { withoutLeadingZeros } from '../../../my-meter/serial-number';
 import { readingKey, type Readings } from './meter-notes';
 
 /** A meter's number, and a field for each of its registers. */
@@ -24,7 +25,7 @@ export class MeterReadingsComponent {
   readonly meter = input.required<Meter>();
   /** Of all meters on the page. */
   readonly readings = model.required<Readings>();
-  protected readonly formattedCounterNumber = computed(() => `${this.meter().serialNumber ?? ''}`.replace(/^0+/, ''));
+  protected readonly formattedCounterNumber = computed(() => withoutLeadingZeros(this.meter().serialNumber));
   private scanning = false;
 
   protected readingOf(register: number): string | undefined {

@@ -3,6 +3,7 @@ import {
   Component,
   computed,
   CUSTOM_ELEMENTS_SCHEMA,
+  DestroyRef,
   type ElementRef,
   inject,
   input,
@@ -15,6 +16,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../../services/feature/feature.provider';
 import { injectTexts } from '../../../../services/general/texts';
+import { ModalService } from '../../../../services/modal/modal.service';
 import { CaseService } from '../../../../services/postbox/case.service';
 import type { PostboxDocument } from '../../../../services/postbox/postbox';
 import { BusyDirective } from '../../../../shell/busy/busy.directive';
@@ -29,13 +31,13 @@ import { ChatBubbleComponent } from './chat-bubble.component';
 
 const source = '[src:app:pages:inbox:nx-inbox:cases:cases.modal]:';
 
-const saved = {
+const success = {
   icon: 'radio_checkbox_tick',
   scheme: 'turquoise',
   title: 'INBOX.CHAT.SUCCESS_MESSAGE',
   hint: 'INBOX.CHAT.SUCCESS_HINT',
 };
-const error = { icon: 'alert', scheme: 'bordeaux', title: 'INBOX.CHAT.ERROR_MESSAGE', hint: 'INBOX.CHAT.ERROR_HINT' };
+const failure = { icon: 'alert', scheme: 'bordeaux', title: 'INBOX.CHAT.ERROR_MESSAGE', hint: 'INBOX.CHAT.ERROR_HINT' };
 
 /** Where a case stands, its conversation, and the customer's answer while the case waits for one. */
 @Component({
@@ -56,6 +58,8 @@ const error = { icon: 'alert', scheme: 'bordeaux', title: 'INBOX.CHAT.ERROR_MESS
 export class CasesModal implements OnInit {
   private readonly caseService = inject(CaseService);
   private readonly featureProvider = inject(FeatureProvider);
+  private readonly modalService = inject(ModalService);
+  private readonly lifetime = inject(DestroyRef);
   private readonly text = injectTexts();
   private readonly threadEnd = viewChild<ElementRef<HTMLElement>>('threadEnd');
   readonly selectedCase = input.required<PostboxDocument>();
@@ -68,8 +72,9 @@ export class CasesModal implements OnInit {
   protected readonly showCaseChatter = computed(() => this.featureProvider.features.showCaseChatter === true);
   protected readonly canAnswer = computed(() => this.showCaseChatter() && this.selectedCase().caseStatus === 'onhold');
   protected readonly messageInput = signal('');
-  /** Takes the place of everything else once the answer was sent, or could not be. */
-  protected readonly outcome = signal<typeof saved | undefined>(undefined);
+  /** Takes the place of the conversation. Below a failure the answer stays, to be sent again. */
+  protected readonly outcome = signal<typeof success | undefined>(undefined);
+  protected readonly saved = computed(() => this.outcome() === success);
 
   protected readonly header = computed(() => {
     const entry = this.selectedCase();
@@ -98,10 +103,19 @@ export class CasesModal implements OnInit {
   protected sendMessage(): Promise<void> {
     const body = { comment: this.messageInput(), caseId: this.selectedCase().documentId };
     return this.sending.run({
-      ready: () => body.comment !== '' && !this.outcome(),
-      send: () => this.caseService.sendNewComment(body, this.account.links()),
-      saved: () => this.outcome.set(saved),
-      failed: () => this.outcome.set(error),
+      ready: () => body.comment !== '' && !this.saved(),
+      send: () => {
+        this.outcome.set(undefined);
+        return this.caseService.sendNewComment(body, this.account.links());
+      },
+      saved: () => this.outcome.set(success),
+      failed: () => this.tellFailure(),
     });
+  }
+
+  /** Whoever swiped the sheet away meanwhile would take the answer for sent. */
+  private tellFailure(): void {
+    if (this.lifetime.destroyed) void this.modalService.showError(undefined, { title: failure.title });
+    else this.outcome.set(failure);
   }
 }
