@@ -8,6 +8,8 @@ export interface Example<Tag extends keyof Elements = keyof Elements> {
   /** The colours among which it chooses by its background. */
   family?: Family;
   props?: Partial<Elements[Tag]>;
+  /** Attributes that no property stands for. */
+  attributes?: Record<string, string>;
   /** The property that shows it, if nothing is to be seen before. */
   shownBy?: keyof Elements[Tag] & string;
   /** It needs the window's width: the backgrounds stand one below the other. */
@@ -26,10 +28,11 @@ export const example = <Tag extends keyof Elements>(of: Example<Tag>): Example<T
 
 /** The example with some properties of its own, not yet on a page. */
 export function create<Tag extends keyof Elements>(
-  { tag, props, content = '' }: Example<Tag>,
+  { tag, props, attributes = {}, content = '' }: Example<Tag>,
   more?: Partial<Elements[Tag]>,
 ): Elements[Tag] {
   const element = Object.assign(document.createElement(tag), props, more);
+  for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value);
   element.innerHTML = content;
   return element;
 }

@@ -155,6 +155,21 @@ export const members: Record<string, Record<string, string>> = {
     string: 'headline',
   },
   'nuvra-ui-contact-list-item': {},
+  'nuvra-ui-content-aggregator': {
+    'reflected string': 'scheme layout size gridSize',
+    'reflected number': 'countOnDesktop headlineCharacterLimit copyCharacterLimit',
+    'reflected boolean': 'showAbstract dateInput hideTime twelveHourFormat whiteColorScheme sameHeight',
+    string: 'timeZone align alignLayout headlineHtmlTag pageSizes buttonText',
+    number: 'autoplay totalItems',
+    boolean: 'zebra',
+  },
+  'nuvra-ui-content-aggregator-item': {
+    'reflected string': 'variant scheme innerBackground headlineSize align',
+    'reflected number': 'headlineCharacterLimit copyCharacterLimit',
+    'reflected boolean': 'dateInput hideTime twelveHourFormat showAbstract',
+    string: 'headlineText headlineHtmlTag category date timeZone alignLayout',
+    boolean: 'zebra shade',
+  },
   'nuvra-ui-context-menu': {
     'reflected string': 'scheme label iconName iconAlignment value',
     'reflected boolean': 'visible iconWithLabel',
@@ -165,6 +180,12 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme label value',
     string: 'activeIconName href target size',
     boolean: 'selectedItem focusedItem',
+  },
+  'nuvra-ui-data-table': {
+    string: 'pageSizes size',
+    number: 'initialPageSize totalItems',
+    boolean: 'serverMode selectableRows expandableRows zebra paging',
+    method: 'setTableState',
   },
   'nuvra-ui-date-event': {
     'reflected string': 'scheme align',
@@ -280,6 +301,14 @@ export const members: Record<string, Record<string, string>> = {
     'reflected string': 'scheme',
   },
   'nuvra-ui-linklist-item': {},
+  'nuvra-ui-list': {
+    'reflected number': 'currentPage',
+    string: 'pageSizes',
+    number: 'initialPageSize totalItems',
+    boolean: 'serverMode',
+    method: 'reInitiateList',
+  },
+  'nuvra-ui-list-item': {},
   'nuvra-ui-map': {
     string: 'apiKey apiType mapDesign filterSortOrder',
     number: 'lat lng zoom infoLayerZoomLevel',
@@ -421,6 +450,10 @@ export const members: Record<string, Record<string, string>> = {
     string: 'rteSource content',
     method: 'setContent',
   },
+  'nuvra-ui-search-result-item': {
+    'reflected string': 'scheme',
+    string: 'headline body date type url',
+  },
   'nuvra-ui-section': {
     'reflected string': 'scheme innerBackground videoControlColor',
     boolean:
@@ -465,14 +498,50 @@ export const members: Record<string, Record<string, string>> = {
     string: 'header',
     boolean: 'isActive',
   },
+  'nuvra-ui-table-body': {
+    'reflected string': 'size',
+  },
+  'nuvra-ui-table-cell': {
+    'reflected string': 'size',
+    'reflected any': 'value',
+  },
+  'nuvra-ui-table-expanded-row': {
+    'reflected boolean': 'expanded',
+  },
+  'nuvra-ui-table-footer': {},
   'nuvra-ui-table-footnote': {
     string: 'text index',
+  },
+  'nuvra-ui-table-head': {},
+  'nuvra-ui-table-head-cell': {
+    'reflected string': 'sortOrder',
+    string: 'size sortKey',
+    boolean: 'sortable',
+    method: 'resetSortOrder',
+  },
+  'nuvra-ui-table-head-row': {
+    'reflected boolean': 'selected',
+    string: 'size',
+    boolean: 'selectable expandable',
   },
   'nuvra-ui-table-renderer': {
     'reflected string': 'scheme',
     string: 'size content',
     boolean: 'highlightLastRow highlightLastColumn doNotStackMobile',
     method: 'setTableHtml',
+  },
+  'nuvra-ui-table-row': {
+    'reflected string': 'size',
+    'reflected boolean': 'even odd selected expanded',
+    boolean: 'selectable expandable',
+  },
+  'nuvra-ui-table-toolbar': {
+    number: 'selectionSum',
+    boolean: 'enableSearch',
+  },
+  'nuvra-ui-table-toolbar-selected': {
+    'reflected string': 'innerBackground',
+    number: 'selectionSum',
   },
   'nuvra-ui-tabs': {
     'reflected string': 'scheme',

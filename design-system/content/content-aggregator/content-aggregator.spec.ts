@@ -1,0 +1,79 @@
+import { afterAll, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
+import { testElement } from '../../test/element';
+import { draw, render } from '../../test/render';
+import example, { teasers } from './content-aggregator.example';
+
+testElement({ ...example, content: teasers(1) });
+
+afterAll(() => page.viewport(390, 844));
+
+async function aggregator(props: Partial<HTMLNuvraUiContentAggregatorElement>, content: string, on?: Element) {
+  const host = await draw(create({ ...example, content }, { gridSize: 'large', ...props }), on);
+  const copies = () => Array.from(host.shadowRoot!.querySelectorAll('nuvra-ui-content-aggregator-item'));
+  return {
+    host,
+    copies,
+    shown: () => copies().filter((copy) => copy.checkVisibility()).length,
+    /** How many places each of these has. */
+    places: (name: string) =>
+      Array.from(host.shadowRoot!.querySelectorAll(`.nuvraui-${name}`), (row) => row.childElementCount),
+  };
+}
+
+const more = () => page.getByRole('button', { name: 'Mehr anzeigen' });
+
+test('fills its slides by the width of the page, and colours the teasers by turns', async () => {
+  await page.viewport(1280, 800);
+  const { host, copies, places } = await aggregator({ countOnDesktop: 4 }, teasers(6));
+  expect(places('carousel-layout')).toEqual([4, 4]);
+  expect(
+    copies()
+      .map(({ scheme }) => scheme)
+      .join(' '),
+  ).toBe('limeyellow turquoise bordeaux red ultralightgrey limeyellow');
+  await page.viewport(900, 800);
+  await expect.poll(() => places('carousel-layout')).toEqual([2, 2, 2]);
+  host.whiteColorScheme = true;
+  await expect.poll(() => [...new Set(copies().map(({ scheme }) => scheme))]).toEqual(['white']);
+});
+
+test('shows a page of tiles, keeps them in a narrower window, and adds a page at each click', async () => {
+  await page.viewport(1280, 800);
+  const { host, copies, shown, places } = await aggregator({ layout: 'tile', countOnDesktop: 3 }, teasers(19));
+  expect([shown(), places('news-teaser-grid__control').at(-1)]).toEqual([12, 3]);
+  await page.viewport(900, 800);
+  await expect.poll(() => places('news-teaser-grid__control').length).toBe(10);
+  expect(shown()).toBe(12);
+  const [first] = copies();
+  await more().click();
+  await expect.poll(shown).toBe(19);
+  expect([more().query(), first!.isConnected]).toEqual([null, true]);
+  host.gridSize = 'small';
+  await expect.poll(shown).toBe(4);
+});
+
+test('pages a list, whose rows change sides and are striped for as long as it is asked', async () => {
+  const grey = await render('nuvra-ui-background', { color: 'nuvra-ultralightgrey' });
+  const props = { layout: 'list_expanded', alignLayout: 'alternate', zebra: true, size: 'normal' };
+  const { host, copies, shown } = await aggregator(props, teasers(6), grey);
+  const all = { variant: 'list_expanded', scheme: 'ultralightgrey', zebra: true, headlineHtmlTag: 'copy' };
+  expect(shown()).toBe(5);
+  expect(copies().slice(0, 2)).toMatchObject([
+    { ...all, alignLayout: 'left', shade: true },
+    { ...all, alignLayout: 'right', shade: undefined },
+  ]);
+  host.zebra = false;
+  await expect.poll(() => copies().some(({ zebra, shade }) => zebra || shade)).toBe(false);
+});
+
+test('later copies follow its settings, and are cut once from the whole text', async () => {
+  const { host, copies } = await aggregator({ layout: 'list', dateInput: false }, teasers(1, 'Wind '.repeat(40)));
+  await redrawn();
+  Object.assign(host, { layout: 'tile', hideTime: false });
+  await expect.poll(() => copies()[0]!.getAttribute('variant')).toBe('tile');
+  await expect.poll(() => copies()[0]!.firstElementChild!.textContent).toBe(`${'Wind '.repeat(24)}Wind...`);
+  expect(copies()[0]).toMatchObject({ dateInput: false, hideTime: false, scheme: 'limeyellow' });
+});

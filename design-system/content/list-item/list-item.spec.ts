@@ -1,0 +1,4 @@
+import { testElement } from '../../test/element';
+import example from './list-item.example';
+
+testElement(example);

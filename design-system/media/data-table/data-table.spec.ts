@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { redrawn, watchFaults } from '../../test/drawn';
+import { testElement } from '../../test/element';
+import { eventsOf } from '../../test/events';
+import { draw, render } from '../../test/render';
+import example from './data-table.example';
+import { cells, row, sampleRows, tableContent } from './sample-table';
+
+testElement({ ...example, content: tableContent(sampleRows(1)) });
+
+async function table(rows: string[], props: Partial<HTMLNuvraUiDataTableElement> = {}) {
+  const host = create({ ...example, content: tableContent(rows) }, props);
+  const selections = eventsOf(host, 'selectionChanged');
+  await draw(host);
+  await redrawn();
+  const all = () => Array.from(host.querySelectorAll('nuvra-ui-table-row'));
+  const shown = () => all().filter((one) => one.firstElementChild!.checkVisibility());
+  return {
+    host,
+    all,
+    selections: () => selections.map(([, ids]) => (ids as string[]).join()),
+    shown: () => shown().map((one) => one.dataset['rowId']),
+    range: () => host.shadowRoot!.querySelector('.nuvraui-paging__description')!.textContent,
+  };
+}
+
+/** Rows whose id is the value of their first column. */
+const rowsOf = (...values: string[]) => values.map((value) => row(value, cells(value, 1)));
+const button = (name: string) => page.getByRole('button', { name });
+const selectAll = () => page.getByRole('checkbox', { name: 'Select all rows' });
+const search = (term: string) => page.getByRole('textbox').fill(term);
+
+test('shows a page at a time, and names a single row by its number', async () => {
+  const { host, shown, range } = await table(sampleRows(11), { initialPageSize: 10, lang: 'de' });
+  expect([shown().length, range()]).toEqual([10, '1 - 10 von 11 Einträgen']);
+  await button('Nächste Seite').click();
+  await expect.poll(() => [shown(), range()]).toEqual([['11'], '11 von 11 Einträgen']);
+  host.paging = false;
+  expect(shown()).toHaveLength(11);
+});
+
+test('without rows there is nothing to turn', async () => {
+  const { host, range } = await table([]);
+  expect(range()).toBe('0 - 0 of 0 items');
+  expect(host.shadowRoot!.querySelector('nuvra-ui-input')).toMatchObject({ value: '0', disabled: true });
+  expect(host.shadowRoot!.querySelectorAll('nuvra-ui-button[disabled]')).toHaveLength(2);
+});
+
+test('bears having neither head nor body', async () => {
+  const faults = watchFaults();
+  Object.assign(await render('nuvra-ui-data-table', { paging: true }), { size: 'large', zebra: true });
+  await redrawn();
+  expect(faults()).toEqual([]);
+});
+
+test.each([
+  ['10|9|100', '9|10|100'],
+  ['b|B|a', 'B|a|b'],
+  ['x| 2 ||-1.5', '-1.5| 2 ||x'],
+])('sorts %s to %s, and back', async (values, sorted) => {
+  const { shown } = await table(rowsOf(...values.split('|')));
+  await button('Ort').click();
+  expect(shown()).toEqual(sorted.split('|'));
+  await button('Ort').click();
+  expect(shown()).toEqual(sorted.split('|').toReversed());
+});
+
+test('sorting keeps page, search, selection and the order of equal rows, and stripes anew', async () => {
+  const { host, all, shown } = await table(rowsOf('a3', 'b', 'a1', 'a4', 'a2'), { pageSizes: '2', zebra: true });
+  await search('a');
+  await button('Next page').click();
+  all()[0]!.selected = true;
+  await button('Ort').click();
+  await button('Leistung').click();
+  await button('Leistung').click();
+  expect(shown()).toEqual(['a3', 'a4']);
+  expect(all().slice(2, 4)).toMatchObject([
+    { odd: true, selected: true },
+    { even: true, selected: false },
+  ]);
+  expect(Array.from(host.querySelectorAll('nuvra-ui-table-head-cell'), (cell) => cell.sortOrder)).toEqual([
+    'none',
+    'desc',
+  ]);
+});
+
+test('searches for the plain text, whatever its case, from the first page', async () => {
+  const { shown, range } = await table(rowsOf('axb', '(', 'A.B'), { pageSizes: '2' });
+  await button('Next page').click();
+  await search('a.b');
+  expect(shown()).toEqual(['A.B']);
+  await search('((');
+  await expect.poll(() => [shown(), range()]).toEqual([[], '0 - 0 of 0 items']);
+  await search('');
+  expect(shown()).toEqual(['axb', '(']);
+});
+
+test('selects all matches on all pages, and a new search clears them', async () => {
+  const { host, selections } = await table(rowsOf('a1', 'b', 'a2', 'a3'), { pageSizes: '2' });
+  await search('a');
+  await selectAll().click();
+  expect(selections()).toEqual(['', '', 'a1', 'a1,a2', 'a1,a2,a3', 'a1,a2,a3']);
+  expect(host.querySelector('nuvra-ui-table-toolbar-selected')!.selectionSum).toBe(3);
+  await page.getByRole('checkbox', { name: 'Select row' }).first().click();
+  await expect.poll(() => selectAll().element().ariaChecked).toBe('false');
+  expect(selections().at(-1)).toBe('a2,a3');
+  await page.getByRole('checkbox', { name: 'Select row' }).first().click();
+  await expect.poll(() => selectAll().element().ariaChecked).toBe('true');
+  host.dispatchEvent(new CustomEvent('searchTermChanged', { detail: '' }));
+  await expect.poll(() => selectAll().element().ariaChecked).toBe('false');
+  expect(selections().at(-1)).toBe('');
+});
+
+test('begins without a selection, whatever the markup says', async () => {
+  const { all } = await table([row(1, cells('a')).replace('>', ' selected>')]);
+  expect([all()[0]!.selected, all()[0]!.hasAttribute('selected')]).toEqual([false, false]);
+});
+
+test('in server mode it only reports, and shows where the page says it stands', async () => {
+  const { host, shown, range } = await table(rowsOf('b', 'a', 'c'), { serverMode: true, pageSizes: '2,3' });
+  const events = eventsOf(host, 'sortChanged', 'pageSizeChanged');
+  await search('c');
+  await button('Ort').click();
+  await host.setTableState({ pageSize: 3, begin: 6, end: 9, totalItems: 45, currentPage: 3, searchTerm: 'c' });
+  await redrawn();
+  expect([shown(), range()]).toEqual([['b', 'a', 'c'], '7 - 9 of 45 items']);
+  expect(host.shadowRoot!.querySelector('nuvra-ui-input')!.value).toBe('3');
+  expect(host.shadowRoot!.querySelector('nuvra-ui-dropdown')!.value).toBe('3');
+  const sorted = ['sortChanged', { sortOrder: 'asc', sortKey: 'town' }];
+  expect(events).toEqual([sorted, sorted]);
+});
+
+test('hands its size and its columns down, also to rows that come later', async () => {
+  const { host, all } = await table(sampleRows(1), { size: 'large' });
+  const paddings = () => all().map((one) => getComputedStyle(one.firstElementChild!).paddingTop);
+  expect(paddings()).toEqual(['16px']);
+  host.size = 'small';
+  host.querySelector('nuvra-ui-table-body')!.insertAdjacentHTML('beforeend', row(2, cells('Kiel', 50)));
+  await expect.poll(paddings).toEqual(['4px', '4px']);
+  expect(all()[1]).toMatchObject({ selectable: true, expandable: true });
+});

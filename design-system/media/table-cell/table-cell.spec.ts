@@ -1,0 +1,4 @@
+import { testElement } from '../../test/element';
+import example from './table-cell.example';
+
+testElement(example);

@@ -1,0 +1,19 @@
+import { Component, Host, Prop, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+
+/** The details of a row, in its slot "expanded-content". @slot - the details */
+@Component({ tag: 'nuvra-ui-table-expanded-row', styleUrl: 'table-expanded-row.css', shadow: true })
+export class TableExpandedRow {
+  /** Shows. */
+  @Prop({ reflect: true }) expanded = false;
+
+  render() {
+    return (
+      <Host role="row" class={classes(this.expanded && 'expanded')}>
+        <td role="cell" colSpan={100}>
+          <slot />
+        </td>
+      </Host>
+    );
+  }
+}

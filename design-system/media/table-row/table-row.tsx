@@ -1,0 +1,102 @@
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { classes } from '../../foundations/classes';
+import { currentLocalization } from '../../foundations/languages';
+import { TableAriaTexts } from '../data-table/table-aria-texts';
+import { sizeAround } from '../data-table/table-rows';
+
+/**
+ * A row of a data table, which knows it by `data-row-id`.
+ * @slot - the cells
+ * @slot expanded-content - an expanded row with its details
+ */
+@Component({ tag: 'nuvra-ui-table-row', styleUrl: 'table-row.css', shadow: true })
+export class TableRow {
+  @Element() host!: HTMLElement;
+  /** The darker stripe. */
+  @Prop({ reflect: true }) even?: boolean;
+  /** The lighter stripe. */
+  @Prop({ reflect: true }) odd?: boolean;
+  /** Begins with a checkbox. */
+  @Prop() selectable = false;
+  /** That is ticked. */
+  @Prop({ reflect: true, mutable: true }) selected = false;
+  /** Has a cell for the toggle of its details. */
+  @Prop() expandable = false;
+  /** Its details show. */
+  @Prop({ reflect: true, mutable: true }) expanded = false;
+  /** small, medium or large; without it the body's. */
+  @Prop({ reflect: true, mutable: true }) size?: string;
+
+  /** Its checkbox was ticked or cleared, by the user or through `selected`. */
+  @Event() selectedStateChanged!: EventEmitter<boolean>;
+
+  private texts = TableAriaTexts.en;
+  private expandedRow: (HTMLElement & { expanded?: boolean }) | null = null;
+
+  componentWillLoad(): void {
+    this.texts = currentLocalization(this.host, TableAriaTexts);
+    this.size ??= sizeAround(this.host);
+    this.expandedRow = this.host.querySelector(':scope > [slot="expanded-content"]');
+    if (this.expanded) this.passExpanded();
+  }
+
+  @Watch('selected')
+  onSelected(): void {
+    if (this.selectable) this.selectedStateChanged.emit(Boolean(this.selected));
+  }
+
+  @Watch('expanded')
+  passExpanded(): void {
+    if (this.expandedRow) this.expandedRow.expanded = this.expanded;
+  }
+
+  private readonly onChecked = ({ detail }: CustomEvent<boolean>): void => {
+    this.selected = detail;
+  };
+
+  private readonly toggle = (): void => {
+    this.expanded = !this.expanded;
+  };
+
+  private renderToggle() {
+    return (
+      <div
+        class={classes('toggle')}
+        role="button"
+        tabindex={0}
+        aria-label={this.texts.details}
+        aria-expanded={String(Boolean(this.expanded))}
+        onClick={this.toggle}
+      >
+        <nuvra-ui-icon name="chevron_small_down" size="small" aria-hidden="true" />
+      </div>
+    );
+  }
+
+  render() {
+    const { expanded, selected, size } = this;
+    return (
+      <Host class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}>
+        <div class={classes('row-content')} role="row">
+          {this.selectable && (
+            <nuvra-ui-table-cell key="select" class={classes('cell-selectable')} size={size}>
+              <nuvra-ui-checkbox
+                size="small"
+                aria-label={this.texts.selectRow}
+                checked={Boolean(selected)}
+                onValueChanged={this.onChecked}
+              />
+            </nuvra-ui-table-cell>
+          )}
+          {this.expandable && (
+            <nuvra-ui-table-cell key="expand" class={classes('cell-expandable')} size={size}>
+              {this.expandedRow && this.renderToggle()}
+            </nuvra-ui-table-cell>
+          )}
+          <slot />
+        </div>
+        <slot name="expanded-content" />
+      </Host>
+    );
+  }
+}
