@@ -10,6 +10,7 @@ const server = await createServer({ configFile: false, logLevel: 'error', plugin
 await server.listen();
 const session = await browser.launch({ executablePath: chromium });
 const page = await session.newPage();
+page.on('pageerror', console.error);
 for (const name of ['bench', 'bench-paging']) {
   await page.goto(`${server.resolvedUrls!.local[0]}tools/${name}.html`);
   console.log(await page.locator('pre').textContent({ timeout: 120_000 }));

@@ -17,7 +17,7 @@ const expanded = 'content-aggregator-item__list_expanded';
 function textOf(markup: string): string {
   const template = document.createElement('template');
   template.innerHTML = markup.replace(/<(br|\/p|\/li|\/div)\b/gi, ' $&');
-  return template.content.textContent.replace(/[ \t\r\n]+/g, ' ').trim();
+  return (template.content.textContent ?? '').replace(/[ \t\r\n]+/g, ' ').trim();
 }
 
 /**
