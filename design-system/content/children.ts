@@ -20,7 +20,7 @@ export const holds = (host: Element, selector: string): boolean => host.querySel
 
 /** A `ref` that fills its box, once, with a copy of an element of the page. Only attributes and content travel. */
 export const copyOf =
-  (original: Element | null | undefined) =>
+  (original: Element | null | undefined, attributes: Attributes = {}) =>
   (box?: Element): void => {
-    if (original && box && !box.firstChild) box.append(original.cloneNode(true));
+    if (original && box && !box.firstChild) configure(box.appendChild(original.cloneNode(true) as Element), attributes);
   };

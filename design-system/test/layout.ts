@@ -11,8 +11,9 @@ export async function atWidth(width: number): Promise<void> {
 
 /** Makes the window a touch device until the test ends. */
 export function withTouch(): void {
-  Object.assign(window, { ontouchstart: null });
-  onTestFinished(() => void Reflect.deleteProperty(window, 'ontouchstart'));
+  const handlers = { ontouchstart: null, ontouchend: null };
+  Object.assign(window, handlers);
+  onTestFinished(() => Object.keys(handlers).forEach((name) => Reflect.deleteProperty(window, name)));
 }
 
 /** Puts markup on the page, and gives its first element once all are drawn. */

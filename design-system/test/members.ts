@@ -338,6 +338,17 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-mt-captcha': {
     'reflected string': 'siteKey validationUrl resourcePage',
   },
+  'nuvra-ui-multi-content-stage': {
+    'reflected string': 'scheme innerBackground',
+    'reflected number': 'activeStageIndex',
+    boolean: 'autoSlider blurBackground isSlider',
+    number: 'sliderTimer',
+  },
+  'nuvra-ui-multi-content-stage-item': {
+    boolean: 'isActive',
+    string: 'icon headline text',
+    'reflected boolean': 'hasPromoFlag promoFlagSmall',
+  },
   'nuvra-ui-navigation': {
     string: 'stickyLevel',
     boolean: 'sticky',
@@ -473,6 +484,13 @@ export const members: Record<string, Record<string, string>> = {
   },
   'nuvra-ui-spacer': {
     boolean: 'hideInPhone hideInTablet hideInDesktop hideInDesktopLarge',
+  },
+  'nuvra-ui-stage': {
+    'reflected string': 'scheme innerBackground indicatorColor videoControlColor',
+    'reflected boolean': 'enableContentOnBackground enableBlurredBackground',
+    string: 'contentPosition contentWidth alignment subheadlineText headlineHtmlTag violatorHorizontalPosition',
+    boolean: 'fullHeight videoPlaybackOption',
+    number: 'headerHeight',
   },
   'nuvra-ui-step': {
     'reflected string': 'scheme size variant',

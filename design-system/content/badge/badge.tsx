@@ -50,7 +50,9 @@ export class Badge {
       </div>,
       description && (
         <div class={classes('badge-title-wrapper')}>
-          <span class={classes('badge-title')}>{description}</span>
+          <span id="text" class={classes('badge-title')}>
+            {description}
+          </span>
         </div>
       ),
     ];
@@ -70,6 +72,8 @@ export class Badge {
               rel={this.target === '_blank' ? 'noopener noreferrer' : ''}
               title={this.host.title || this.description || undefined}
               aria-label={this.ariaLabel || buildLinkAriaLabel(this.texts, href, false)}
+              id="link"
+              aria-labelledby={this.description && !this.ariaLabel ? 'text link' : undefined} // who asks for it says the caption
               tabindex={this.navigable ? 0 : -1}
             >
               {this.content()}

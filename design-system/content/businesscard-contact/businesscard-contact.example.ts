@@ -10,7 +10,6 @@ export default example({
     primaryAddress: 'Am Markt 4, 28195 Bremen',
     mail: 'beratung@example.de',
     phone: '08001234567',
-    phoneText: '0800 123 45 67',
   },
   content: '<nuvra-ui-image slot="image" src="/sandbox/pictures/adviser.svg" alt="Porträt"></nuvra-ui-image>',
   variants: {

@@ -1,0 +1,102 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
+import { testElement } from '../../test/element';
+import { atWidth, partOf, withTouch } from '../../test/layout';
+import { draw } from '../../test/render';
+import example from './multi-content-stage.example';
+
+testElement(example);
+
+type Stage = HTMLNuvraUiMultiContentStageElement;
+
+const item = (_: unknown, index: number) =>
+  `<nuvra-ui-multi-content-stage-item headline="Thema ${index}"><p>Text</p></nuvra-ui-multi-content-stage-item>`;
+const stageOf = (length: number, props: Partial<Stage> = {}) =>
+  draw(create({ ...example, content: Array.from({ length }, item).join('') }, { lang: 'en', ...props }));
+const shown = (host: Stage) => Array.from(host.querySelectorAll('p')).findIndex((text) => text.checkVisibility());
+const controls = (host: Stage) =>
+  Array.from(host.shadowRoot!.querySelectorAll('.nuvraui-visible'), (it) => it.ariaLabel);
+
+test('with more tiles than fit it slides, to the chosen one or by its controls', async () => {
+  await atWidth(1280);
+  const [host, fitting] = [await stageOf(6), await stageOf(4)];
+  await expect.poll(() => controls(host), { timeout: 3000 }).toEqual(['Next']);
+  expect([host.isSlider, fitting.isSlider]).toEqual([true, false]);
+  const tilesMoved = () => parseFloat(partOf(host, 'row').style.left) / -(partOf(host, 'tile').offsetWidth + 16);
+  host.activeStageIndex = 4;
+  await expect.poll(tilesMoved).toBeCloseTo(1);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect.poll(() => [controls(host), shown(host)]).toEqual([['Previous'], 4]);
+  host.activeStageIndex = 0;
+  await expect.poll(tilesMoved).toBeCloseTo(0);
+});
+
+test('on a very wide page a fifth tile stands beside the frame', async () => {
+  await atWidth(2600);
+  const host = await stageOf(5);
+  await expect.poll(() => partOf(host, 'row').offsetWidth, { timeout: 3000 }).toBe(1484);
+  expect([partOf(host, 'tile').offsetWidth, host.isSlider]).toEqual([284, false]);
+});
+
+test.each([
+  [-1, 4],
+  [7, 0],
+])('the index %i chooses item %i of five', async (asked, index) => {
+  const host = await stageOf(5, { activeStageIndex: 2 });
+  host.activeStageIndex = asked;
+  await expect.poll(() => [host.activeStageIndex, shown(host)]).toEqual([index, index]);
+});
+
+test('the Tab key chooses a tile quietly, a click tells the page', async () => {
+  await atWidth(1280);
+  const host = await stageOf(3);
+  const heard = vi.fn();
+  host.addEventListener('mcsItemClick', ({ detail }) => heard(detail));
+  partOf(host, 'tile').focus();
+  await userEvent.tab();
+  await expect.poll(() => shown(host)).toBe(1);
+  await page.getByRole('button', { name: 'Thema 2' }).click();
+  expect(heard.mock.calls).toEqual([[2]]);
+});
+
+test.each([
+  [-101, 1],
+  [-100, 0],
+  [101, 2],
+])('a swipe of %i px leads to item %i, and ends the stepping', async (distance, index) => {
+  withTouch();
+  const host = await stageOf(3, { autoSlider: true, sliderTimer: 60_000 });
+  const target = partOf(host, 'row');
+  for (const [type, screenX] of [
+    ['touchstart', 200],
+    ['touchend', 200 + distance],
+  ] as const)
+    target.dispatchEvent(new TouchEvent(type, { changedTouches: [new Touch({ identifier: 1, target, screenX })] }));
+  expect([host.activeStageIndex, host.autoSlider]).toEqual([index, false]);
+});
+
+test('steps round and round while it is seen, until the user takes over', async () => {
+  const host = await stageOf(3, { autoSlider: true, sliderTimer: 60_000 });
+  const moveTo = async (marginTop: string, runs: boolean) => {
+    host.style.marginTop = marginTop;
+    await expect.poll(() => partOf(host, 'loading-bar-mode') !== null).toBe(runs);
+  };
+  const step = () => (vi.advanceTimersByTime(60_000), host.activeStageIndex);
+  await moveTo('0', true);
+  await moveTo('3000px', false);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  try {
+    await moveTo('0', true);
+    expect([step(), step(), step(), step()]).toEqual([1, 2, 0, 1]);
+    await moveTo('3000px', false);
+    expect(step()).toBe(1);
+    await moveTo('0', true);
+    partOf(host, 'content').click();
+    await redrawn();
+    expect([step(), host.autoSlider]).toEqual([1, false]);
+  } finally {
+    vi.useRealTimers();
+  }
+});
