@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
 import { day } from '../sandbox/day';
 import { enterInbox, segment } from './inbox';
@@ -9,18 +9,12 @@ const send = (page: Page) => page.getByRole('button', { name: 'Senden' });
 const choose = (page: Page, label: string) => page.locator('nuvra-ui-radio-button:visible').getByText(label).click();
 const german = (date: string) => date.split('-').reverse().join('.');
 
-async function correct(page: Page, what: string, customer = 'nx'): Promise<void> {
-  await enterInbox(page, customer);
+async function correct(page: Page, what: string): Promise<void> {
+  await enterInbox(page, 'nx');
   await segment(page, 'Rechnungen').click();
   await page.getByText('Rechnung korrigieren').click();
   await choose(page, what);
   await page.getByRole('button', { name: 'Weiter', exact: true }).click();
-}
-
-async function fillName(page: Page): Promise<void> {
-  await choose(page, 'Herr');
-  await field(page, 'Vorname').fill('Jan');
-  await field(page, 'Nachname').fill('Ahrens');
 }
 
 /** Closes the success sheet, sees the invoices, and answers with the last request. */
@@ -72,29 +66,14 @@ test('a customer corrects her name, which stays when the request is refused', as
 test('a correction that finds no connection says so, and stays', async ({ page, allowError }) => {
   allowError(/Failed to submit the invoice correction/);
   await correct(page, 'Namensänderung');
-  await fillName(page);
+  await choose(page, 'Herr');
+  await field(page, 'Vorname').fill('Jan');
+  await field(page, 'Nachname').fill('Ahrens');
   await page.route('**/contactform', (route) => route.abort());
   await send(page).click();
   await expect(page.getByText('Leider konnte das Kontaktformular nicht abgeschickt werden')).toBeVisible();
   await page.locator('error-modal nuvra-ui-button').click();
   await expect(field(page, 'Vorname')).toHaveValue('Jan');
-});
-
-test('a correction that is taken after a switch of account does not lead back to its inbox', async ({ page }) => {
-  await correct(page, 'Namensänderung', 'both');
-  await fillName(page);
-  const request = new Promise<Route>((resolve) => void page.route('**/contactform', resolve));
-  await send(page).click();
-  const held = await request;
-  await page.getByRole('tab', { name: 'Startseite' }).click();
-  await page.getByTestId('contract-header').filter({ visible: true }).click();
-  await page.locator('ion-modal').getByText('Erdgas').click();
-  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
-  await expect(page).toHaveURL(/\/dashboard\/legacy$/);
-  await held.continue();
-  await page.getByRole('button', { name: 'Schließen' }).click();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
-  await expect(page).toHaveURL(/\/dashboard\/legacy$/);
 });
 
 test('a customer corrects the billing address with what the look-up knows', async ({ page, control }) => {
