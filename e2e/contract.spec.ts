@@ -78,6 +78,19 @@ test('with consent, the segments and the way to a switch are reported', async ({
         view({ tool_id: 'product switch teaser', condition: 'Reri Vertrag', link_text: 'Tarif wechseln' }),
       ]),
     );
+
+  await site(page).getByText('Produktwechsel abschließen').click();
+  await page.getByRole('button', { name: 'Schließen' }).evaluate((close: HTMLElement) => {
+    close.click();
+    close.click();
+  });
+  await segment(page, 'Adressdaten').click();
+  const reports = async (text: string) =>
+    (await control.requests('/analytics')).filter(({ body }) => JSON.stringify(body).includes(text));
+  await expect.poll(() => reports('Verbrauchsstelle')).toHaveLength(2);
+  await expect
+    .poll(() => reports('thank you view'))
+    .toMatchObject([{ body: { name: 'view' } }, { body: { name: 'click_link' } }]);
 });
 
 test('each tier stands under its own heading, in the present tariff and in the coming one', async ({ page }) => {
@@ -129,6 +142,18 @@ test('where the prices cannot be loaded, the page says so', async ({ page, contr
   await control.answer({ method: 'GET', path: '/tariffs', status: 500 });
   await openContract(page, 'nx');
   await expect(contract(page).getByText('Leider ist ein Fehler beim Laden dieser Daten aufgetreten')).toBeVisible();
+});
+
+test('where the contract cannot be loaded, the page says so and offers another try', async ({ page, allowError }) => {
+  allowError(/contract\.service/);
+  await page.route('**/210045871/contracts', (route) => route.fulfill({ status: 500 }));
+  await openContract(page, 'nx');
+  const card = contract(page).locator('app-error-card');
+  await expect(card).toContainText('Leider ist ein Fehler beim Laden dieser Daten aufgetreten.');
+  await page.unrouteAll();
+  await card.getByRole('link').click();
+  await expect(contract(page).getByRole('heading', { name: 'Nuvra Strom Öko 24' })).toBeVisible();
+  await expect(card).toBeHidden();
 });
 
 test('late prices of the account before never show, and a name is no markup', async ({ page, control }) => {

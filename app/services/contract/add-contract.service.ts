@@ -22,7 +22,7 @@ export class AddContractService {
   /** Fails unless the contract was added. What the answer holds has no meaning. */
   async addContract(body: AddContractPayload): Promise<object> {
     const token = await this.tokenService.getToken('ciam', 'id');
-    if (!token) throw new Error('Nobody is signed in');
+    if (!token) throw new Error('Failed to add contract: nobody is signed in');
     return this.http.postData(this.environmentProvider.environment.sAddContractEndpoint, body, token);
   }
 }

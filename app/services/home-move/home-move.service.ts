@@ -54,6 +54,6 @@ export class HomeMoveService {
   }
 
   private getNewContract(id: string | undefined): ContractAccount | undefined {
-    return this.accounts.find((account) => account.id === id);
+    return this.accounts.find((account) => account.id === String(id));
   }
 }

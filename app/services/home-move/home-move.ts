@@ -23,7 +23,7 @@ export interface HomeMoveData {
 export const MOVE_OUT_TAKE_AWAY_KEY = 'Umzug mit Vertragsmitnahme';
 
 export const isTakenAlong = ({ cancellationReason }: BaseContract): boolean =>
-  cancellationReason?.toLowerCase() === MOVE_OUT_TAKE_AWAY_KEY.toLowerCase();
+  String(cancellationReason).toLowerCase() === MOVE_OUT_TAKE_AWAY_KEY.toLowerCase();
 
 /** For a contract that is taken along, by the start of the new one. */
 export const takeAwayProcess = (supplyStart: string | undefined): HomeMoveData =>

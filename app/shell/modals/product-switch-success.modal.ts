@@ -1,6 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { injectTexts } from '../../services/general/texts';
 import { TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { ProductSwitchService } from '../../services/product-switch/product-switch.service';
 import { sheetCloser } from '../sheet/sheet-closer';
@@ -37,11 +38,14 @@ import { SheetComponent } from '../sheet/sheet.component';
 export class ProductSwitchSuccessModal {
   private readonly closeModal = sheetCloser();
   private readonly productSwitchService = inject(ProductSwitchService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
+  private closing = false;
 
   protected async close(): Promise<void> {
+    if (this.closing) return;
+    this.closing = true;
     await this.closeModal();
-    const text = this.translate.instant('PRODUCT_SWITCH.MODAL.SUCCESS.BUTTON') as string;
+    const text = this.text('PRODUCT_SWITCH.MODAL.SUCCESS.BUTTON');
     this.productSwitchService.trackSuccessModal(TrackingEvent.CLICK_LINK, text, location.pathname);
   }
 }

@@ -25,6 +25,8 @@ const source = '[src:app:services:contract:add-contract.service]:';
   imports: [AutocompleteComponent, PowerOfAttorneyComponent, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'add-contract-form.component.html',
+  // on a small phone the second step's name needs the page's margins
+  styles: '@media (max-width: 380px) { nuvra-ui-steps { margin-inline: calc(-1 * var(--nuvra-margin)) } }',
   host: { class: 'stack' },
 })
 export class AddContractFormComponent {

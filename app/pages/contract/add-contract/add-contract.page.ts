@@ -42,8 +42,6 @@ import { includer } from './add-contract-tracking';
       </div>
     </ion-content>
   `,
-  // there is no header to keep the status bar free
-  styles: 'ion-content { --padding-top: var(--ion-safe-area-top, 0px) }',
 })
 export class AddContractPage {
   private readonly urlProvider = inject(UrlProvider);

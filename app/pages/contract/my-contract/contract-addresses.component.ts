@@ -35,15 +35,16 @@ export class ContractAddressesComponent {
     })),
   );
 
-  /** Only the rows that the backend has a value for. */
+  /** No rows where the backend knows nothing of the place. */
   protected readonly deliveryPoint = computed(() => {
     const point = this.contract().deliveryPoint;
-    return [
+    const rows = [
       { label: 'MYCONTRACT.LABEL.ADDRESS', value: deliveryLines(point).join('\n') },
       { label: 'MYCONTRACT.LABEL.METER_SERIAL_NO', value: `${point.meterNumber ?? ''}`.replace(/^0+/, '') },
       { label: 'MYCONTRACT.LABEL.POINT_OF_DELIVERY', value: point.meterDescription },
       { label: 'MYCONTRACT.LABEL.GRID_OPERATOR', value: point.gridOperator },
-    ].filter(({ value }) => value);
+    ];
+    return rows.some(({ value }) => value) ? rows : [];
   });
 
   protected async openEditAddressModal(): Promise<void> {

@@ -6,13 +6,13 @@ import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ConsumptionService } from '../../../services/consumption/consumption.service';
-import { fromLegacyContract, fromNxContract } from '../../../services/contract/contract';
 import { ContractService } from '../../../services/contract/contract.service';
 import { TariffService } from '../../../services/contract/tariff.service';
 import { AddressService } from '../../../services/customerdata/address.service';
 import { personalOffers } from '../../../services/deal/personal-offers';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { getLink } from '../../../services/general/helper.service';
+import { injectTexts } from '../../../services/general/texts';
 import {
   TrackingCategory,
   TrackingEvent,
@@ -21,12 +21,12 @@ import {
 } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
 import { PriceBlockComponent } from '../prices/price-block.component';
-import { injectTexts } from '../../../services/general/texts';
 import { ContractAddressesComponent } from './contract-addresses.component';
 import { ContractLinksComponent } from './contract-links.component';
 import { ContractOffersComponent } from './contract-offers.component';
@@ -42,6 +42,7 @@ type Segment = 'contract' | 'delivery';
     ContractLinksComponent,
     ContractOffersComponent,
     DealsSliderComponent,
+    ErrorCardComponent,
     EscapeHtmlPipe,
     IonContent,
     IonLabel,
@@ -67,7 +68,10 @@ export class MyContractPage {
 
   protected readonly account = pageAccount({
     pageName: TrackingPageName.CONTRACT,
-    load: (account) => this.fetchData(account),
+    load: (account) => {
+      this.fetchAddresses(account);
+      this.fetchData(account);
+    },
   });
   protected readonly deals = personalOffers(TrackingPageName.CONTRACT);
   protected readonly selectedSegmentContractDelivery = signal<Segment>('contract');
@@ -77,14 +81,15 @@ export class MyContractPage {
   /** There is no contract to show until the customer has come over from the former supplier. */
   protected readonly switching = computed(() => this.account.contract()?.deliveryStatus === 'SWITCH_TO_NUVRA');
   /** Without its link a list would be pending for ever. */
-  protected readonly loading = computed(() => {
+  protected readonly fetchStatus = computed(() => {
     const [list, rel] = this.account.type() === 'NX' ? [this.nx(), 'contracts'] : [this.legacy(), 'contracts_v2'];
-    return list.status === 'PENDING' && !this.switching() && getLink(this.account.links(), rel) !== undefined;
+    return this.switching() || getLink(this.account.links(), rel) === undefined ? 'SUCCESS' : list.status;
   });
   protected readonly baseContracts = computed(() => {
-    if (this.account.type() === 'Legacy') return this.legacy().data.map(fromLegacyContract);
-    const own = this.nx()
-      .data.items.map(fromNxContract)
+    if (this.account.type() === 'Legacy')
+      return this.contractService.convertToBaseContract(this.legacy().data, 'Legacy');
+    const own = this.contractService
+      .convertToBaseContract(this.nx().data, 'NX')
       .find(({ id }) => `${id}` === this.account.id());
     return own ? [own] : [];
   });
@@ -102,6 +107,10 @@ export class MyContractPage {
     this.trackSelectedSegment(this.selectedSegmentContractDelivery(), TrackingId.DEFAULT);
   }
 
+  protected onRefresh(): void {
+    this.account.reload((account) => this.fetchData(account));
+  }
+
   protected changeSelection(chosen: unknown): void {
     this.selectedContract.set(this.baseContracts().find(({ id }) => `${id}` === chosen));
   }
@@ -112,13 +121,15 @@ export class MyContractPage {
     this.trackSelectedSegment(segment, TrackingId.CLICK);
   }
 
+  private fetchAddresses({ type, links }: ShownAccount): void {
+    if (type === 'NX') this.addressService.getNXAdressData(true, links);
+    else this.addressService.getLegacyAddressData(true, links);
+  }
+
   private fetchData({ id, type, contract, links }: ShownAccount): void {
     if (type === 'NX') {
-      this.addressService.getNXAdressData(true, links);
       this.consumptionService.getNx(true, id);
       this.tariffService.getNx(true, links);
-    } else {
-      this.addressService.getLegacyAddressData(true, links);
     }
     if (contract.deliveryStatus !== 'SWITCH_TO_NUVRA') this.contractService.getContracts(true, links, type);
   }

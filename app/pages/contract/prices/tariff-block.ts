@@ -2,7 +2,7 @@ import { formatPercent } from '@angular/common';
 import { format } from 'date-fns';
 import type { BaseContract } from '../../../services/contract/contract';
 import type { FlexBonus, NxTariff, TariffTier, UsageBand } from '../../../services/contract/prices';
-import { germanAmount } from '../../../services/general/numbers';
+import { germanAmount, readNumber } from '../../../services/general/numbers';
 import { recordsOf } from '../../../services/general/usable-data';
 import type { TextOf } from '../../../services/general/texts';
 import { deducted, type PricePane } from './price-pane';
@@ -40,7 +40,7 @@ export function pricePanes({ complexPrices, flexBonus }: NxTariff, text: TextOf)
 /** `index` is that of one tier among several. */
 function tierPanes(tier: TariffTier, index: number | undefined, text: TextOf): PricePane[] {
   const ranged = index !== undefined;
-  const band = ranged ? ` ${bandOf(tier, (kWh) => Number(kWh).toFixed(2), text)}` : '';
+  const band = ranged ? ` ${bandOf(tier, (kWh) => readNumber(kWh)?.toFixed(2) ?? '', text)}` : '';
   const slot = (name: string, group: number) =>
     `Pane${name}${ranged ? 'Range' : ''}-${group}${index ? `-${index}` : ''}`;
 
@@ -127,6 +127,10 @@ function discountNotes(discount: FlexBonus, tariff: NxTariff, contract: BaseCont
   const [endless, dated] = isPercentageDiscount
     ? ['PERCENTAGE_DEFAULT', 'PERCENTAGE_DATE']
     : ['DEFAULT', 'DEFAULT_DATE'];
-  const values = { amount, type: text(`MYCONTRACT.TYPES.${identifier}`), date: end ? format(end, 'dd.MM.yyyy') : '' };
+  const values = {
+    amount: amount ?? '',
+    type: text(`MYCONTRACT.TYPES.${identifier}`),
+    date: end ? format(end, 'dd.MM.yyyy') : '',
+  };
   return [text(`MYCONTRACT.TEXT.DISCOUNT.${end ? dated : endless}`, values)];
 }
