@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
+import { partOf } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './carousel.example';
 
@@ -15,7 +16,6 @@ afterEach(async () => {
 
 const item = (height: number) =>
   `<nuvra-ui-carousel-item><div style="height: ${height}px"><a href="#">Mehr</a></div></nuvra-ui-carousel-item>`;
-const part = (host: Carousel, name: string) => host.shadowRoot!.querySelector<HTMLElement>(`.nuvraui-${name}`)!;
 const button = (name: string) => page.getByRole('button', { name });
 const indicators = () => button('Page').elements().length;
 const patiently = { timeout: 5000 };
@@ -23,7 +23,7 @@ const patiently = { timeout: 5000 };
 async function carousel(props: Partial<Carousel> = {}, heights = [200, 300, 100]): Promise<Carousel> {
   const innerHTML = heights.map(item).join('');
   const host = await draw(Object.assign(document.createElement('nuvra-ui-carousel'), props, { innerHTML }));
-  await expect.poll(() => part(host, 'track').className, patiently).toContain('initialized');
+  await expect.poll(() => partOf(host, 'track').className, patiently).toContain('initialized');
   return host;
 }
 
@@ -31,7 +31,7 @@ async function carousel(props: Partial<Carousel> = {}, heights = [200, 300, 100]
 const expectInView = (host: Carousel, indexes: number[]) =>
   expect
     .poll(() => {
-      const track = part(host, 'track').getBoundingClientRect();
+      const track = partOf(host, 'track').getBoundingClientRect();
       return Array.from(host.children).flatMap((slide, index) => {
         const { left, right } = slide.getBoundingClientRect();
         return left > track.left - 1 && right < track.right + 1 ? index : [];
@@ -41,10 +41,10 @@ const expectInView = (host: Carousel, indexes: number[]) =>
 
 test('steps through its slides, as high as the one in view, and rewinds at both ends', async () => {
   const host = await carousel();
-  await expect.poll(() => part(host, 'track').offsetHeight).toBe(200);
+  await expect.poll(() => partOf(host, 'track').offsetHeight).toBe(200);
   await button('Next').click();
   await expectInView(host, [1]);
-  await expect.poll(() => part(host, 'track').offsetHeight).toBe(300);
+  await expect.poll(() => partOf(host, 'track').offsetHeight).toBe(300);
   await host.setActiveSlideIndex(2);
   await expect.poll(() => host.getActiveSlideIndex()).toBe(2);
   await button('Next').click();

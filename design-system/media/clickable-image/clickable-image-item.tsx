@@ -100,7 +100,7 @@ export class ClickableImageItem {
               icon={this.iconName}
               size={this.buttonSize ?? 'small'}
               scheme={buttonScheme}
-              ariaLabel={textLabel}
+              ariaLabel={textLabel || this.host.textContent?.trim()}
               ref={(button) => (this.button = button)}
               onClick={this.onClick}
             />

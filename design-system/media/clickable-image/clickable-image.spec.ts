@@ -52,6 +52,13 @@ test('keeps the hotspots on their spots of the picture at any width, with labels
   expect(label.element().getBoundingClientRect().right).toBeLessThan(hotspotsOf(host)[2]!.getBoundingClientRect().left);
 });
 
+test('a hotspot without a label is named by what it shows', async () => {
+  const host = create(example);
+  hotspotsOf(host)[0]!.removeAttribute('text-label');
+  await draw(host);
+  await expect.element(button('Schon eine leichte Brise')).toBeVisible();
+});
+
 test('its scheme replaces that of a hotspot, also when it has none', async () => {
   const host = create(example);
   const hotspot = hotspotsOf(host)[0]!;

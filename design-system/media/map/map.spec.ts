@@ -67,6 +67,13 @@ test.each([
   await until(() => titlesOf(host)).toContain('Windpark');
 });
 
+test('a pill that was chosen before the map was there counts', async () => {
+  const host = await draw(create(example, { apiKey: '', clusters: false }));
+  await page.elementLocator(host.shadowRoot!.firstElementChild!).getByText('Windpark').click();
+  host.apiKey = 'late';
+  await until(() => titlesOf(host)).toEqual(['Windpark']);
+});
+
 test('offers no filter for a single category', async () => {
   const host = await map({}, example.content!.replaceAll(/filter-text="\w+"/g, 'filter-text="Wind"'));
   expect(host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group')).toBeNull();

@@ -62,6 +62,8 @@ export class NuvraMap {
   map?: google.maps.Map;
   private places!: Places;
   private markers?: Markers;
+  /** What the pills last said, which may be before the markers are there. */
+  private filterNames: string[] = [];
   private readonly card: InfoCard = new InfoCard(this);
 
   connectedCallback(): void {
@@ -135,11 +137,19 @@ export class NuvraMap {
     });
     for (const circle of this.places.circles) new google.maps.Circle({ ...circle, strokeWeight: 0 }).setMap(map);
     if (engine) this.markers.cluster(engine.MarkerClusterer);
-    if (this.fitBounds ?? true) this.markers.fit();
+    const isFiltered = this.filterNames.length > 0 && this.filterNames.length < this.places.filters.length;
+    if (isFiltered) this.filter();
+    else if (this.fitBounds ?? true) this.markers.fit();
   }
 
-  private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void =>
-    this.markers?.filter(detail.filterNames, this.fitBounds ?? true);
+  private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void => {
+    this.filterNames = detail.filterNames;
+    this.filter();
+  };
+
+  private filter(): void {
+    this.markers?.filter(this.filterNames, this.fitBounds ?? true);
+  }
 
   private pills() {
     const showCount = this.filterShowCount ?? true;

@@ -130,6 +130,7 @@ export class VideoplayerFile {
   }
 
   private readonly onPlayOrPause = (): void => {
+    if (!this.resolvedSource) return; // the video before pauses as it is taken away
     const plays = !this.video!.paused;
     if (plays === this.isKnownToPlay) return;
     this.isKnownToPlay = plays;

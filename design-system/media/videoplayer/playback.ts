@@ -43,6 +43,7 @@ interface Player {
 }
 
 const activePlayerChange = 'activePlayerChange';
+const secondsPerSkip = 5;
 
 /** What a player does, whoever asks for it: a button, a key, the page, another player, or the video itself. */
 export class Playback {
@@ -57,7 +58,13 @@ export class Playback {
     if (!this.player.host.isConnected) return;
     document.addEventListener(activePlayerChange, this.onActivePlayerChange);
     if (screenfull.isEnabled) screenfull.on('change', this.readFullscreen);
-    this.stopObserving = observeVisibility(this.player.host, this.onVisibility);
+    this.followVisibility();
+  }
+
+  /** Begins with a report of how things stand. Not before the player is drawn: it may yet turn out to be a background. */
+  followVisibility(): void {
+    this.stopObserving?.();
+    if (this.player.box) this.stopObserving = observeVisibility(this.player.host, this.onVisibility);
   }
 
   disconnect(): void {
@@ -81,14 +88,16 @@ export class Playback {
   /** Browsers let a video start by itself only without sound. */
   prepareAutoplay(): void {
     this.set({ isMuted: true, isPlaying: true });
+    this.followVisibility();
   }
 
   readonly play = (): void => {
-    if (!this.state.isPlaying) this.tell('play');
+    const starts = !this.state.isPlaying; // else it is the video's echo, or the like
+    if (starts) this.tell('play');
     this.set({ isPlaying: true, isStopped: false });
     document.dispatchEvent(new CustomEvent(activePlayerChange, { detail: this.id, bubbles: true }));
     const isIosPhone = isMobile() && isTouchDevice() && BrowserChecks.isIosMobileDevice();
-    if (isIosPhone && !this.player.useAsBackground && !this.isPausedOutOfViewport) this.enterFullscreen();
+    if (starts && isIosPhone && !this.player.useAsBackground && !this.isPausedOutOfViewport) this.enterFullscreen();
   };
 
   readonly pause = (): void => {
@@ -134,8 +143,12 @@ export class Playback {
     this.tell('seek');
   };
 
-  skip(seconds: number): void {
-    this.seekTo(Math.max(0, Math.min(this.state.secondsPlayed + seconds, this.state.duration)));
+  /** On (1) or back (-1). Progress comes in whole percent, so in a long video a few seconds would be rounded away. */
+  skip(direction: 1 | -1): void {
+    const { duration, secondsPlayed } = this.state;
+    const onePercent = duration / 100;
+    const step = secondsPerSkip > onePercent / 2 ? secondsPerSkip : onePercent;
+    this.seekTo(Math.max(0, Math.min(secondsPlayed + direction * step, duration)));
   }
 
   private seekTo(seconds: number): void {

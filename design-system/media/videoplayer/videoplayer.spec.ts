@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
+import { withTouch } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './videoplayer.example';
 
@@ -86,6 +87,15 @@ describe.each(['file', 'moving-image', 'youtube'] as const)('a video of the type
     expect(host).toMatchObject({ autoplay: false, hideControls: undefined, showErrorMessage: true });
   });
 
+  test('goes on playing with another video', async () => {
+    const { host, told, video } = await loaded({ type, autoplay: true });
+    await until(() => video().currentTime).toBeGreaterThan(0);
+    const first = video();
+    host.src += '?another';
+    await until(() => video() !== first && video()?.currentTime > 0).toBe(true);
+    expect(told).toEqual([]);
+  });
+
   test('says so when it is missing', async () => {
     await player({ type, src: type === 'file' ? '/sandbox/video/missing.mp4' : 'missing' });
     await expect.element(unableToPlay).toBeVisible();
@@ -131,6 +141,45 @@ test('pauses out of view, and goes on when it is back', async () => {
   await until(() => told).toEqual(['play', 'pause']);
   scrollTo(0, 100);
   await until(() => told).toEqual(['play', 'pause', 'play']);
+});
+
+test('rests when it becomes a background out of view', async () => {
+  document.body.insertAdjacentHTML('beforeend', '<div style="height: 3000px"></div>');
+  const { host, told, video } = await loaded();
+  host.style.top = '3000px';
+  host.useAsBackground = true;
+  await until(() => told).toEqual(['pause']);
+  await until(() => video().paused).toBe(true);
+});
+
+test('fills the screen of an iPhone when it is started, not when it comes back into view', async () => {
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Mozilla/5.0 (iPhone) CriOS/120');
+  vi.spyOn(Element.prototype, 'requestFullscreen').mockResolvedValue();
+  withTouch();
+  const { host, told, video } = await loaded();
+  document.body.insertAdjacentHTML('beforeend', '<div style="height: 3000px"></div>');
+  await host.startPlayback();
+  for (const [top, isPaused] of [
+    [0, false],
+    [1000, true],
+    [0, false],
+  ] as const) {
+    scrollTo(0, top);
+    await until(() => video().paused).toBe(isPaused);
+  }
+  expect(told).toEqual(['play', 'enterFullscreen', 'pause', 'play']);
+});
+
+test('the arrow keys get on in a video of an hour', async () => {
+  vi.spyOn(HTMLMediaElement.prototype, 'duration', 'get').mockReturnValue(3600);
+  const { host, video } = await player();
+  await until(() => host.shadowRoot!.textContent).toContain('/1:00:00');
+  page.getByRole('progressbar').element().focus();
+  for (const shown of ['0:36/', '1:12/']) {
+    await userEvent.keyboard('{ArrowRight}');
+    await until(() => host.shadowRoot!.textContent).toContain(shown);
+  }
+  expect(video().currentTime).toBe(72);
 });
 
 test('a stop leaves full screen', async () => {

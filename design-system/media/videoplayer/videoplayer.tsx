@@ -11,7 +11,6 @@ import { isTouchDevice } from '../../foundations/viewport';
 import { initialState, Playback, type VideoInteraction } from './playback';
 import { VideoPlayerTexts } from './videoplayer-texts';
 
-const secondsPerKey = 5;
 const backgroundSettings = { showErrorMessage: false, hideControls: true, posterImage: true, autoplay: true };
 
 /** Plays a file, a video of the video platform or one from YouTube. @slot image - the poster */
@@ -84,6 +83,7 @@ export class Videoplayer {
   }
 
   componentDidLoad(): void {
+    this.playback.followVisibility();
     this.videoplayerLoad.emit();
   }
 
@@ -180,8 +180,8 @@ export class Videoplayer {
     if (this.hideControls) return;
     const hasOwnUse = (event.target as HTMLElement).matches('button.nuvraui-mute, button.nuvraui-fullscreen');
     if (isActivation(event) && !hasOwnUse) this.onToggleKey(event.target as HTMLElement);
-    else if (event.key === KeyName.RIGHT) this.playback.skip(secondsPerKey);
-    else if (event.key === KeyName.LEFT) this.playback.skip(-secondsPerKey);
+    else if (event.key === KeyName.RIGHT) this.playback.skip(1);
+    else if (event.key === KeyName.LEFT) this.playback.skip(-1);
     else return;
     event.preventDefault();
   };
