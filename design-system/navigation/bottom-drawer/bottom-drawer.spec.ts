@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { testElement } from '../../test/element';
-import { atWidth, boxOf, partOf } from '../../test/layout';
+import { atWidth, boxOf, drawMarkup, partOf } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './bottom-drawer.example';
 
@@ -43,4 +43,14 @@ test('holds the page only while it is on it', async () => {
   expect(isLocked()).toBe(false);
   document.body.append(host);
   expect(isLocked()).toBe(true);
+});
+
+test('its content has the colours for its white panel, wherever it stands', async () => {
+  const link = '<nuvra-ui-link text="Tarife" href="/tarife"></nuvra-ui-link>';
+  const onWhite = await drawMarkup(link);
+  const section = await drawMarkup(
+    `<nuvra-ui-section background-color="red"><nuvra-ui-bottom-drawer>${link}</nuvra-ui-bottom-drawer></nuvra-ui-section>`,
+  );
+  const colorOf = (element: Element) => getComputedStyle(element).getPropertyValue('--contentColor');
+  expect(colorOf(section.querySelector('nuvra-ui-link')!)).toBe(colorOf(onWhite));
 });

@@ -1,4 +1,4 @@
-import { Component, Element, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { isActivation } from '../../foundations/help';
 import { writeScheme } from '../../foundations/scheme';
@@ -73,37 +73,39 @@ export class BottomDrawer {
     writeScheme(this, bottomDrawer);
     const { isOpened, maximumContentWidth: width } = this;
     return (
-      <div
-        class={classes('bottom-drawer', isOpened && 'bottom-drawer-open')}
-        style={{ '--maxContentWidth': width ? `${width}px` : 'none' }}
-        tabindex={-1}
-        onClick={this.onLayerClick}
-      >
-        <div class={classes('bottom-drawer-wrapper')}>
-          <div class={classes('bottom-drawer-header')} onClick={this.toggle}>
-            <div
-              class={classes(
-                'bottom-drawer-header-wrapper',
-                this.headlineCentered && 'bottom-drawer-header-wrapper-centered',
-                this.isLargeScreen && 'bottom-drawer-header-wrapper-large-screen',
-              )}
-              role="button"
-              tabindex={0}
-              aria-expanded={String(Boolean(isOpened))}
-              ref={(bar) => (this.headerBar = bar)}
-              onKeyDown={(event) => isActivation(event) && this.toggle()}
-            >
-              <div class={classes('bottom-drawer-header-content')}>
-                {isOpened ? this.closeText : this.headerText}
-                <nuvra-ui-icon name="chevron_small_up" size="normal" aria-hidden="true" />
+      <Host inner-background="nuvra-white">
+        <div
+          class={classes('bottom-drawer', isOpened && 'bottom-drawer-open')}
+          style={{ '--maxContentWidth': width ? `${width}px` : 'none' }}
+          tabindex={-1}
+          onClick={this.onLayerClick}
+        >
+          <div class={classes('bottom-drawer-wrapper')}>
+            <div class={classes('bottom-drawer-header')} onClick={this.toggle}>
+              <div
+                class={classes(
+                  'bottom-drawer-header-wrapper',
+                  this.headlineCentered && 'bottom-drawer-header-wrapper-centered',
+                  this.isLargeScreen && 'bottom-drawer-header-wrapper-large-screen',
+                )}
+                role="button"
+                tabindex={0}
+                aria-expanded={String(Boolean(isOpened))}
+                ref={(bar) => (this.headerBar = bar)}
+                onKeyDown={(event) => isActivation(event) && this.toggle()}
+              >
+                <div class={classes('bottom-drawer-header-content')}>
+                  {isOpened ? this.closeText : this.headerText}
+                  <nuvra-ui-icon name="chevron_small_up" size="normal" aria-hidden="true" />
+                </div>
               </div>
             </div>
-          </div>
-          <div class={classes('bottom-drawer-content')}>
-            <slot />
+            <div class={classes('bottom-drawer-content')}>
+              <slot />
+            </div>
           </div>
         </div>
-      </div>
+      </Host>
     );
   }
 }

@@ -23,7 +23,9 @@ test('shows its children as text and follows their changes; a phone only the las
 });
 
 test('tells of a click on any step but the last', async () => {
-  const host = await draw(create(example));
+  const host = create(example);
+  for (const step of Array.from(host.children)) step.prepend('\n  ');
+  await draw(host);
   const events = eventsOf(host, 'breadcrumbClick');
   host.addEventListener('click', (event) => event.preventDefault());
   for (const link of links()) link.click();

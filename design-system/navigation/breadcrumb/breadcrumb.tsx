@@ -44,8 +44,8 @@ export class Breadcrumb {
   }
 
   private readonly onClick = ({ currentTarget }: MouseEvent): void => {
-    const { href, text } = currentTarget as HTMLAnchorElement;
-    this.breadcrumbClick.emit({ target: href, title: text });
+    const { href, innerText } = currentTarget as HTMLAnchorElement;
+    this.breadcrumbClick.emit({ target: href, title: innerText.trim() });
   };
 
   private step(item: Element, isLast: boolean) {

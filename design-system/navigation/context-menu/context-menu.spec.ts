@@ -44,7 +44,7 @@ describe('as a list', () => {
     },
   );
 
-  test('keys go round from the selected item, and Space chooses', async () => {
+  test('keys go round from the selected item, and Space chooses and leads back to the opener', async () => {
     const { host, menu, told } = await menuOn(link, three.replace('value="t"', 'value="t" selected-item'));
     expect([menu.value, told()]).toEqual([undefined, ['Teuer']]);
     host.focus();
@@ -52,6 +52,7 @@ describe('as a list', () => {
     await expect.element(page.getByRole('listbox')).toBeVisible();
     await userEvent.keyboard('{Tab}{ArrowDown}{ArrowDown} ');
     expect([menu.visible, menu.value, told()]).toEqual([false, 'a', ['Teuer', 'Alt']]);
+    expect(document.activeElement).toBe(host);
   });
 
   test('lies over its opener and reaches towards the middle of the window', async () => {

@@ -8,6 +8,7 @@ import { contextMenu } from '../../foundations/schemes/context-menu';
 import { stripTags } from '../../foundations/strings';
 import { isTouchDevice } from '../../foundations/viewport';
 import { neighbourOf } from '../strip';
+import { tabStopOf } from '../tab-stop';
 
 type Item = HTMLNuvraUiContextMenuItemElement;
 
@@ -165,6 +166,7 @@ export class ContextMenu {
     } else {
       if (focused) this.selectionOfMenuItems(focused);
       this.closeContextMenu();
+      tabStopOf(this.host.parentElement)?.focus();
     }
   };
 

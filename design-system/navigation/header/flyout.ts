@@ -1,4 +1,5 @@
 import { KeyName } from '../../foundations/dom';
+import { tabStopOf } from '../tab-stop';
 import { openerOf } from './header-parts';
 
 const WIRED = 'event-listener';
@@ -21,12 +22,6 @@ export function leavesByTop({ clientX, clientY }: MouseEvent, { top, bottom, lef
   const toTop = Math.abs(clientY - top);
   return toTop < Math.abs(clientX - left) && toTop < Math.abs(clientX - right) && toTop <= Math.abs(clientY - bottom);
 }
-
-/** What takes the focus for an element: itself, or the first such thing that it draws. */
-export const tabStopOf = (element: Element | undefined): HTMLElement | undefined =>
-  element?.hasAttribute('tabindex')
-    ? (element as HTMLElement)
-    : (element?.shadowRoot?.querySelector<HTMLElement>('[tabindex]') ?? undefined);
 
 /** Moves the focus into a flyout. Tabbing out of either end closes it and gives the focus back to its link. */
 export function focusFlyout(header: Element, flyout: HTMLElement, close: () => void): void {

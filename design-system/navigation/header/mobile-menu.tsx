@@ -2,7 +2,7 @@ import { h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isActivation } from '../../foundations/help';
-import { tabStopOf } from './flyout';
+import { tabStopOf } from '../tab-stop';
 import { FLYOUT_BACKGROUND, type HeaderParts, openerOf } from './header-parts';
 
 const metaHeight = 46;
@@ -63,6 +63,9 @@ export class MobileMenu {
     if (!panel) return;
     if (immediately) panel.classList.add('no-animation');
     panel.classList.add('act');
+    // the link that has led here is about to lose the focus
+    if (this.firstLevel!.matches(':focus-within'))
+      panel.querySelector<HTMLElement>('.mobile-secondary-nav-backlink')?.focus({ preventScroll: true });
     this.cover(true);
   }
 
@@ -86,14 +89,15 @@ export class MobileMenu {
   }
 
   private backLink(id: string, text: string) {
-    const onKeyDown = (event: KeyboardEvent) => {
-      if (!isActivation(event)) return;
+    const goBack = (event: MouseEvent | KeyboardEvent) => {
+      const byKeyboard = event instanceof KeyboardEvent;
+      if (byKeyboard && !isActivation(event)) return;
       event.preventDefault();
       this.onBack();
-      tabStopOf(openerOf(id, this.firstLevel))?.focus();
+      tabStopOf(openerOf(id, this.firstLevel))?.focus({ preventScroll: !byKeyboard });
     };
     return (
-      <div class="mobile-secondary-nav-backlink" role="button" tabindex={0} onClick={this.onBack} onKeyDown={onKeyDown}>
+      <div class="mobile-secondary-nav-backlink" role="button" tabindex={0} onClick={goBack} onKeyDown={goBack}>
         <span innerHTML={clean(text)} />
         <nuvra-ui-icon name="chevron_small_left" aria-hidden="true" />
       </div>

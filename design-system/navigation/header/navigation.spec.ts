@@ -68,6 +68,19 @@ describe('flyouts', () => {
     }
   });
 
+  test('a key leads to a field in one, not past it', async () => {
+    await atWidth(1280);
+    const host = create(example);
+    host.querySelector('#suche')!.innerHTML = `
+      <nuvra-ui-input label="Suche" trailing-icon trailing-icon-name="search"></nuvra-ui-input>
+      <nuvra-ui-button text="Suchen"></nuvra-ui-button>`;
+    await draw(host);
+    await expect.element(link('/suche')).toBeVisible();
+    (link('/suche').element() as HTMLElement).focus();
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(() => document.activeElement?.shadowRoot?.activeElement?.localName).toBe('input');
+  });
+
   test('the pointer closes one by leaving it, except upwards or for a moment', async () => {
     const host = await header(1280);
     await link('Energie').click();
@@ -176,7 +189,9 @@ describe('the menu of small screens', () => {
     await burger.click();
     await expect.element(link('Energie')).toBeVisible();
     (link('Energie').element() as HTMLElement).focus();
-    await userEvent.keyboard('{Enter}{Tab}{Tab}');
+    await userEvent.keyboard('{Enter}');
+    expect(host.shadowRoot!.activeElement).toBe(page.getByRole('button', { name: 'Energie' }).element());
+    await userEvent.keyboard('{Tab}');
     expect(inMenu()).toBe('Ökostrom');
     await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
     expect(inMenu()).toBe('Energie');
@@ -200,6 +215,14 @@ describe('the menu of small screens', () => {
     await burger.click();
     await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right, slow).toBe(boxOf(host).right);
     expect(boxOf(partOf(host, 'mobile-wrapper')).height).toBe(844 - 110);
+  });
+
+  test('leaves no dimmed page behind when the window grows too wide for it', async () => {
+    const host = await header(900);
+    await burger.click();
+    await expect.element(partOf(host, 'overlay')).toBeVisible();
+    await atWidth(1180);
+    await expect.element(partOf(host, 'overlay')).not.toBeVisible();
   });
 
   test('is not there without a main bar', async () => {

@@ -49,3 +49,15 @@ test('a flyout link without an address is only text', async () => {
   partOf(host, 'link').click();
   expect([partOf(host, 'link').localName, events]).toEqual(['span', []]);
 });
+
+test('Enter on a link with a context menu tells of the key and of the click, and only opens the menu', async () => {
+  const host = await drawMarkup(`
+    <nuvra-ui-navigation-main-icon-link text="Konto" href="#konto">
+      <nuvra-ui-context-menu slot="context-menu"></nuvra-ui-context-menu>
+    </nuvra-ui-navigation-main-icon-link>`);
+  const events = eventsOf(host, 'navigationMainIconLinkClick');
+  partOf(host, 'link').focus();
+  await userEvent.keyboard('{Enter}');
+  expect(events.map(([, href]) => href)).toEqual([null, '#konto']);
+  expect([host.querySelector('nuvra-ui-context-menu')!.visible, location.hash]).toEqual([true, '']);
+});

@@ -1,4 +1,5 @@
 import type { EventEmitter } from '@stencil/core';
+import { KeyName } from '../../foundations/dom';
 import { isActivation } from '../../foundations/help';
 import { findNavigation } from '../header/find-navigation';
 import type { HeaderLink } from './anchor';
@@ -49,7 +50,8 @@ export function useLink(event: MouseEvent | KeyboardEvent, { link, report, opens
   const byKeyboard = event instanceof KeyboardEvent;
   report.emit(byKeyboard ? undefined : link.href);
   if (byKeyboard && !isActivation(event)) return;
-  if (link.subNavRel || menu) event.preventDefault();
+  // Enter goes on to become a click; Space would scroll the page away from the menu
+  if (link.subNavRel || (menu && !(byKeyboard && event.key === KeyName.ENTER))) event.preventDefault();
   if (link.subNavRel) void toggle(link, link.subNavRel, opens, byKeyboard);
   if (menu) menu.visible = true;
 }

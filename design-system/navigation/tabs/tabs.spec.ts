@@ -4,7 +4,7 @@ import { create } from '../../gallery/example';
 import { drawnBy, redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { eventsOf } from '../../test/events';
-import { boxOf, partOf } from '../../test/layout';
+import { atWidth, boxOf, partOf } from '../../test/layout';
 import { draw } from '../../test/render';
 import tab from './tab.example';
 import example from './tabs.example';
@@ -41,6 +41,17 @@ test('starts quietly at its tab, and tells of each that is chosen', async () => 
   await header('Wärme').click();
   await expectUnderlined(host, 'Wärme');
   expect([shown(), host.getAttribute('active-tab-index'), changes()]).toEqual([2, '2', [2]]);
+});
+
+test('the bar finds its header when the tabs come into sight, and when the phone is turned', async () => {
+  const host = create(example, { activeTabIndex: 1 });
+  host.style.display = 'none';
+  await draw(host);
+  await expect.poll(() => partOf(host, 'highlight-border').style.width).toBe('0px');
+  host.style.display = '';
+  await expectUnderlined(host, 'Gas');
+  await atWidth(844);
+  await expectUnderlined(host, 'Gas');
 });
 
 test('arrows go round, and a click elsewhere ends the highlight', async () => {

@@ -33,24 +33,31 @@ export class Tabs {
   private strip?: HTMLElement;
   private bar?: HTMLElement;
   private readonly underlining = new Timer();
+  /** Headers change their size with the font, with the window, and when hidden tabs come into sight. */
+  private readonly headerSizes = new ResizeObserver(() => this.moveBar());
 
   connectedCallback(): void {
+    this.observeHeaders();
     this.placeHighlight();
   }
 
   disconnectedCallback(): void {
     this.underlining.cancel();
+    this.headerSizes.disconnect();
   }
 
   componentWillLoad(): void {
     this.readTabs();
   }
 
+  componentDidRender(): void {
+    this.observeHeaders();
+  }
+
   componentDidLoad(): void {
     this.tabsLoad.emit();
     onChildListChange(() => this.readTabs(), this.host);
     this.placeHighlight();
-    if (document.fonts.status === 'loading') void document.fonts.ready.then(() => this.placeHighlight());
   }
 
   private readTabs(): void {
@@ -92,12 +99,22 @@ export class Tabs {
     return Array.from(this.strip?.querySelectorAll<HTMLElement>('[role="button"]') ?? []);
   }
 
+  private observeHeaders(): void {
+    this.headerSizes.disconnect();
+    if (this.host.isConnected)
+      for (const header of this.headers()) this.headerSizes.observe(header, { box: 'border-box' });
+  }
+
   private placeHighlight(): void {
     const index = this.shownIndex;
     if (index === undefined || !this.strip || !this.host.isConnected) return;
     centreIn(this.strip, this.headers(), this.headers()[index]);
-    // the active header is bolder, and has its width only when it is drawn
-    this.underlining.start(100, () => underline(this.bar, this.headers(), this.headers()[index]));
+    this.moveBar();
+  }
+
+  /** The active header is bolder, and has its width only when it is drawn. */
+  private moveBar(): void {
+    this.underlining.start(100, () => underline(this.bar, this.headers(), this.headers()[this.shownIndex ?? -1]));
   }
 
   private activate(index: number): void {

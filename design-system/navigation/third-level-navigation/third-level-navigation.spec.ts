@@ -49,7 +49,7 @@ test('arrows go round, Space follows the link, and Tab leaves at the end', async
 
 test('a phone shows the call to action as an icon, and only if asked to', async () => {
   const host = await draw(create(example, { ctaType: 'button' }));
-  const calls = () => page.getByRole('link', { name: /rechner|berechnen/ }).elements();
+  const calls = () => page.getByRole('link', { name: host.ctaLabel!, exact: true }).elements();
   expect(calls().map(({ textContent }) => textContent)).toEqual(['']);
   host.showCtaOnMobile = false;
   await expect.poll(calls).toEqual([]);

@@ -126,12 +126,19 @@ export class ThirdLevelNavigation {
       return [
         <nuvra-ui-button class={classes('text-button')} text={text} size="small" useAsLink {...leads} />,
         showCtaOnMobile && (
-          <nuvra-ui-button class={classes('icon-button')} icon={icon} size="small" useAsLink {...leads} />
+          <nuvra-ui-button
+            class={classes('icon-button')}
+            icon={icon}
+            ariaLabel={text}
+            size="small"
+            useAsLink
+            {...leads}
+          />
         ),
       ];
     return [
       <nuvra-ui-link class={classes('text-link')} text={text} icon={icon} {...leads} />,
-      showCtaOnMobile && <nuvra-ui-link class={classes('icon-link')} icon={icon} {...leads} />,
+      showCtaOnMobile && <nuvra-ui-link class={classes('icon-link')} icon={icon} ariaLabel={text} {...leads} />,
     ];
   }
 
