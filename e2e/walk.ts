@@ -1,0 +1,109 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Control } from '../sandbox/control';
+import { signIn } from './sign-in';
+
+export interface Phone {
+  page: Page;
+  control: Control;
+}
+
+/** One thing that a customer does; `here` is the screen on which she does it. */
+export type Step = (phone: Phone & { here: Locator }) => Promise<unknown>;
+
+export interface Screen {
+  /** Unique within its area. */
+  name: string;
+  /** The selector of its component. */
+  root: string;
+  /** A page is left by its back button and a sheet by Escape; a view (a tab, a segment, a step) simply gives way. */
+  kind: 'page' | 'sheet' | 'view';
+  /** What leads to it from the screen under which it is listed. */
+  steps: Step[];
+  /** What stands on it once its data are there. */
+  shows: (string | RegExp)[];
+  /** The screens that it leads to. */
+  next?: Screen[];
+}
+
+/** Screens that one customer can see in one sitting, in their order. */
+export interface Area {
+  name: string;
+  /** Who is signed in; without one the area begins at the start of the app. */
+  customer?: string;
+  /** Sets the outside world up before the app starts. */
+  prepare?: (phone: Phone) => Promise<unknown>;
+  /** The app has never been started: pass it on to `test.use`. */
+  firstStart?: boolean;
+  /** The error lines that belong to what the area shows. */
+  logs?: RegExp;
+  screens: Screen[];
+}
+
+/** A screen, and the screens that lead to it, itself last. */
+export interface Stop {
+  screen: Screen;
+  way: Screen[];
+}
+
+export function stopsOf({ screens }: Pick<Area, 'screens'>, before: Screen[] = []): Stop[] {
+  return screens.flatMap((screen) => {
+    const way = [...before, screen];
+    return [{ screen, way }, ...stopsOf({ screens: screen.next ?? [] }, way)];
+  });
+}
+
+/** Pages that were left stay in the document, hidden. */
+export const rootOf = (page: Page, { root }: Screen) => page.locator(root).filter({ visible: true }).last();
+
+/** Starts the app, and signs the area's customer in. */
+export async function enter({ page, control }: Phone, { prepare, customer }: Area): Promise<void> {
+  await prepare?.({ page, control });
+  await page.goto('/?ionic:animated=false');
+  if (!customer) return;
+  await signIn(page, customer);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+}
+
+/** Takes the steps from the screen before, and waits for the screen but not for its data. */
+export async function approach(phone: Phone, { screen, way }: Stop): Promise<void> {
+  const { page } = phone;
+  const before = way.at(-2);
+  const here = before ? rootOf(page, before) : page.locator('body');
+  for (const step of screen.steps) await step({ ...phone, here });
+  await expect(rootOf(page, screen)).toBeVisible();
+  if (screen.kind === 'sheet') await expect(page.locator('ion-modal').last()).toHaveAttribute('data-phase', 'open');
+}
+
+export async function expectData(page: Page, screen: Screen): Promise<void> {
+  for (const text of screen.shows)
+    await expect(rootOf(page, screen).getByText(text).filter({ visible: true }).first()).toBeVisible();
+}
+
+/** From the beginning of the area to the screen before this one, from where `approach` goes on. */
+export async function goBefore(phone: Phone, { way }: Stop): Promise<void> {
+  for (const [index, screen] of way.slice(0, -1).entries()) {
+    await approach(phone, { screen, way: way.slice(0, index + 1) });
+    await expectData(phone.page, screen);
+  }
+}
+
+export async function leave(page: Page, screen: Screen): Promise<void> {
+  const root = rootOf(page, screen);
+  if (screen.kind === 'view' || !(await root.count())) return; // a form goes by itself once it is saved
+  if (screen.kind === 'sheet') await page.locator('ion-modal').last().press('Escape');
+  else await root.locator('nuvra-back-button button').click();
+  await expect(root).toHaveCount(0);
+}
+
+/** Goes through all screens of an area with one sign-in, and calls `look` on each once it shows its data. */
+export async function walk(phone: Phone, area: Area, look: (screen: Screen) => Promise<unknown>): Promise<void> {
+  await enter(phone, area);
+  let behind: Screen[] = [];
+  for (const stop of stopsOf(area)) {
+    for (const screen of behind.toReversed()) if (!stop.way.includes(screen)) await leave(phone.page, screen);
+    await approach(phone, stop);
+    await expectData(phone.page, stop.screen);
+    await look(stop.screen);
+    behind = stop.way;
+  }
+}
