@@ -1,14 +1,13 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { create } from '../../gallery/example';
-import { drawnBy, redrawn } from '../../test/drawn';
+import { drawnBy } from '../../test/drawn';
 import { testElement } from '../../test/element';
+import { atWidth } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './content-aggregator-item.example';
 
 testElement(example, { markup: ['headlineText'] });
-
-afterAll(() => page.viewport(390, 844));
 
 type Props = Partial<HTMLNuvraUiContentAggregatorItemElement>;
 
@@ -19,8 +18,7 @@ test('cuts each text from its own original, however often', async () => {
   const texts = [words('Wind', 40), words('Welt', 40)];
   const host = await teaser({}, texts.map((text) => `<p slot="content">${text}</p>`).join(''));
   const shown = () => Array.from(host.children, (content) => content.innerHTML);
-  await page.viewport(900, 800);
-  await redrawn();
+  await atWidth(900);
   expect(shown()).toEqual([`${words('Wind', 25)}...`, `${words('Welt', 25)}...`]);
   host.copyCharacterLimit = 300;
   await expect.poll(shown).toEqual(texts);
@@ -48,7 +46,7 @@ test.each<[number, Props, string, string]>([
   [1500, {}, 'type-one', 'left'],
   [900, { variant: 'list' }, 'type-two', 'right'],
 ])('at %i px a row with %o shows one date, %s to the %s', async (width, props, dateEventType, align) => {
-  await page.viewport(width, 800);
+  await atWidth(width);
   const host = await teaser({ variant: 'list_expanded', ...props });
   const dates = Array.from(host.shadowRoot!.querySelectorAll('nuvra-ui-date-event'));
   expect(dates.filter((date) => date.checkVisibility())).toMatchObject([{ dateEventType, align }]);

@@ -1,14 +1,13 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
+import { atWidth } from '../../test/layout';
 import { draw, render } from '../../test/render';
 import example, { teasers } from './content-aggregator.example';
 
 testElement({ ...example, content: teasers(1) });
-
-afterAll(() => page.viewport(390, 844));
 
 async function aggregator(props: Partial<HTMLNuvraUiContentAggregatorElement>, content: string, on?: Element) {
   const host = await draw(create({ ...example, content }, { gridSize: 'large', ...props }), on);
@@ -26,7 +25,7 @@ async function aggregator(props: Partial<HTMLNuvraUiContentAggregatorElement>, c
 const more = () => page.getByRole('button', { name: 'Mehr anzeigen' });
 
 test('fills its slides by the width of the page, and colours the teasers by turns', async () => {
-  await page.viewport(1280, 800);
+  await atWidth(1280);
   const { host, copies, places } = await aggregator({ countOnDesktop: 4 }, teasers(6));
   expect(places('carousel-layout')).toEqual([4, 4]);
   expect(
@@ -34,17 +33,17 @@ test('fills its slides by the width of the page, and colours the teasers by turn
       .map(({ scheme }) => scheme)
       .join(' '),
   ).toBe('limeyellow turquoise bordeaux red ultralightgrey limeyellow');
-  await page.viewport(900, 800);
+  await atWidth(900);
   await expect.poll(() => places('carousel-layout')).toEqual([2, 2, 2]);
   host.whiteColorScheme = true;
   await expect.poll(() => [...new Set(copies().map(({ scheme }) => scheme))]).toEqual(['white']);
 });
 
 test('shows a page of tiles, keeps them in a narrower window, and adds a page at each click', async () => {
-  await page.viewport(1280, 800);
+  await atWidth(1280);
   const { host, copies, shown, places } = await aggregator({ layout: 'tile', countOnDesktop: 3 }, teasers(19));
   expect([shown(), places('news-teaser-grid__control').at(-1)]).toEqual([12, 3]);
-  await page.viewport(900, 800);
+  await atWidth(900);
   await expect.poll(() => places('news-teaser-grid__control').length).toBe(10);
   expect(shown()).toBe(12);
   const [first] = copies();

@@ -1,15 +1,14 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { eventsOf } from '../../test/events';
+import { atWidth } from '../../test/layout';
 import { draw } from '../../test/render';
 import example, { listItems } from './list.example';
 
 testElement({ ...example, content: listItems(6) });
-
-afterAll(() => page.viewport(390, 844));
 
 async function list(props: Partial<HTMLNuvraUiListElement> = {}, count = 23) {
   const host = create({ ...example, content: listItems(count) }, props);
@@ -62,7 +61,7 @@ test.each([
 });
 
 test('offers the sizes that it can fill, and begins again with the chosen one', async () => {
-  await page.viewport(1024, 800);
+  await atWidth(1024);
   const { host, events, shown, part } = await list();
   host.currentPage = 3;
   expect(Array.from(part('paging__items__control')!.children, (option) => Reflect.get(option, 'label'))).toEqual([

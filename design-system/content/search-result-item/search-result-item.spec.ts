@@ -1,13 +1,11 @@
-import { afterAll, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { expect, test } from 'vitest';
 import { create } from '../../gallery/example';
 import { testElement } from '../../test/element';
+import { atWidth } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './search-result-item.example';
 
 testElement(example, { markup: ['body'] });
-
-afterAll(() => page.viewport(390, 844));
 
 async function hit(props: Partial<HTMLNuvraUiSearchResultItemElement>) {
   const { shadowRoot } = await draw(create(example, props));
@@ -20,9 +18,9 @@ test('cuts headline and body anew for each width', async () => {
   const part = await hit({ headline: words(20), body: words(40) });
   const texts = () => [part('headline')!.textContent, part('body')!.textContent];
   expect(texts()).toEqual([`${words(11)}...`, `${words(32)}...`]);
-  await page.viewport(900, 800);
+  await atWidth(900);
   await expect.poll(texts).toEqual([`${words(18)}...`, `${words(38)}...`]);
-  await page.viewport(1024, 800);
+  await atWidth(1024);
   await expect.poll(texts).toEqual([`${words(18)}...`, words(40)]);
 });
 

@@ -113,6 +113,14 @@ test('selects all matches on all pages, and a new search clears them', async () 
   expect(selections().at(-1)).toBe('');
 });
 
+test('rows that were selected on another page show it when their page comes', async () => {
+  const { selections } = await table(rowsOf('a', 'b', 'c'), { pageSizes: '2' });
+  await selectAll().click();
+  await button('Next page').click();
+  await page.getByRole('checkbox', { name: 'Select row', checked: true }).click();
+  expect(selections().slice(-2)).toEqual(['a,b,c', 'a,b']);
+});
+
 test('begins without a selection, whatever the markup says', async () => {
   const { all } = await table([row(1, cells('a')).replace('>', ' selected>')]);
   expect([all()[0]!.selected, all()[0]!.hasAttribute('selected')]).toEqual([false, false]);

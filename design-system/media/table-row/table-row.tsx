@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { TableAriaTexts } from '../data-table/table-aria-texts';
@@ -50,6 +50,12 @@ export class TableRow {
     if (this.expandedRow) this.expandedRow.expanded = this.expanded;
   }
 
+  /** A row on another page has no controls: a thousand of them would be ticked and moved unseen. */
+  @Watch('visible')
+  onVisible(): void {
+    forceUpdate(this);
+  }
+
   private readonly onChecked = ({ detail }: CustomEvent<boolean>): void => {
     this.selected = detail;
   };
@@ -57,6 +63,17 @@ export class TableRow {
   private readonly toggle = (): void => {
     this.expanded = !this.expanded;
   };
+
+  private renderCheckbox() {
+    return (
+      <nuvra-ui-checkbox
+        size="small"
+        aria-label={this.texts.selectRow}
+        checked={Boolean(this.selected)}
+        onValueChanged={this.onChecked}
+      />
+    );
+  }
 
   private renderToggle() {
     return (
@@ -75,22 +92,18 @@ export class TableRow {
 
   render() {
     const { expanded, selected, size } = this;
+    const isShown = this.host.getAttribute('visible') !== 'false';
     return (
       <Host class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}>
         <div class={classes('row-content')} role="row">
           {this.selectable && (
             <nuvra-ui-table-cell key="select" class={classes('cell-selectable')} size={size}>
-              <nuvra-ui-checkbox
-                size="small"
-                aria-label={this.texts.selectRow}
-                checked={Boolean(selected)}
-                onValueChanged={this.onChecked}
-              />
+              {isShown && this.renderCheckbox()}
             </nuvra-ui-table-cell>
           )}
           {this.expandable && (
             <nuvra-ui-table-cell key="expand" class={classes('cell-expandable')} size={size}>
-              {this.expandedRow && this.renderToggle()}
+              {isShown && this.expandedRow && this.renderToggle()}
             </nuvra-ui-table-cell>
           )}
           <slot />
