@@ -180,7 +180,7 @@ export class ContentAggregator {
     forceUpdate(this);
   };
 
-  private renderCarousel(count: number) {
+  private carouselFormation(count: number) {
     return (
       <nuvra-ui-carousel
         key={count}
@@ -202,7 +202,7 @@ export class ContentAggregator {
     );
   }
 
-  private renderTiles(count: number) {
+  private gridFormation(count: number) {
     const { buttonText, copies } = this;
     const shownRows = Math.ceil(Math.min(this.lastTileIndex ?? this.tilePage, copies.length) / count);
     this.lastTileIndex = shownRows * count;
@@ -252,6 +252,6 @@ export class ContentAggregator {
     const { layout } = this;
     if (layout === 'list' || layout === 'list_expanded') return this.renderList();
     const count = teasersPerRow(this.countOnDesktop);
-    return layout === 'tile' ? this.renderTiles(count) : this.renderCarousel(count);
+    return layout === 'tile' ? this.gridFormation(count) : this.carouselFormation(count);
   }
 }

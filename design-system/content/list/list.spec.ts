@@ -52,6 +52,13 @@ test.each([
   expect((field.element() as HTMLInputElement).value).toBe(String(expected));
 });
 
+test('forgets a typed page that was not entered', async () => {
+  await list();
+  await page.getByRole('spinbutton').fill('4');
+  await page.getByText('Meldung 1', { exact: true }).click();
+  await expect.poll(() => (page.getByRole('spinbutton').element() as HTMLInputElement).value).toBe('1');
+});
+
 test.each([
   [20, 20],
   [25, 5],

@@ -68,14 +68,14 @@ export class List {
   componentWillRender(): void {
     // a list that has shrunk would stay on a page that is gone, perhaps without a pager to leave it by
     this.currentPage = clampPage(this.currentPage, countPages(this.length, this.pageSize));
-    this.showCurrentPage();
+    this.getVisibleItems();
   }
 
   /** Goes back to the first page, without an event. */
   @Method()
   async reInitiateList(): Promise<void> {
     this.currentPage = 1;
-    this.showCurrentPage();
+    this.getVisibleItems();
   }
 
   @Watch('initialPageSize')
@@ -91,7 +91,7 @@ export class List {
     return this.totalItems || this.listItems.length;
   }
 
-  private showCurrentPage(): void {
+  private getVisibleItems(): void {
     const { currentPage, initialPageSize, pageSize } = this;
     const { begin, end } = rangeOfPage(currentPage, pageSize, this.length);
     this.listItems.forEach((item, index) => {

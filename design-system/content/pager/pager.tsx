@@ -103,6 +103,7 @@ export class Pager {
     const { paged } = this;
     const names = currentLocalization(paged.host, PagerAriaTexts);
     const pageCount = countPages(length, paged.pageSize);
+    const shownPage = () => String(length && paged.currentPage);
     // asked again at the click: a second one may come before the button is drawn anew
     const isFirst = () => paged.currentPage <= 1;
     const isLast = () => paged.currentPage >= pageCount;
@@ -121,9 +122,11 @@ export class Pager {
         name="itemsVisible"
         type="number"
         aria-label={names.page}
-        value={String(length && paged.currentPage)}
+        value={shownPage()}
         disabled={!length}
         onKeyDown={(event) => this.onKeyDown(event, pageCount)}
+        // a number that was typed and not entered is no page
+        onInputBlur={({ target }) => (target.value = shownPage())}
       />,
       <nuvra-ui-text class={classes('paging__current__label')} textStyle="copy">
         {`${texts.of} ${pageCount}`}

@@ -74,6 +74,7 @@ export class DataTable {
 
   private readonly pager = new Pager(this);
   private readonly selection = new RowSelection();
+  private readonly bodyObserver = new MutationObserver(() => this.readRows());
   private texts = TableTexts.en;
   private tableToolbar: HTMLElement | null = null;
   private tableBody?: HTMLElement;
@@ -105,7 +106,7 @@ export class DataTable {
     this.headCells.forEach((cell, column) =>
       cell.addEventListener('sortChanged', (event) => this.onSort(column, (event as CustomEvent<SortChange>).detail)),
     );
-    if (this.tableBody) new MutationObserver(() => this.readRows()).observe(this.tableBody, { childList: true });
+    if (this.tableBody) this.bodyObserver.observe(this.tableBody, { childList: true });
   }
 
   /** Tells the table where it stands. Another search text takes it to the first page. */
@@ -211,7 +212,9 @@ export class DataTable {
     this.sortChanged.emit(change);
     if (!this.serverMode) {
       this.tableRows = sortRows(this.tableRows, column, change.sortOrder);
-      this.tableBody?.replaceChildren(...this.tableRows);
+      this.tableBody?.replaceChildren(); // at once, which is quicker than taking each row from its place
+      this.tableBody?.append(...this.tableRows);
+      this.bodyObserver.takeRecords(); // these rows are known
       this.findRelevantRows();
       this.showRows();
       this.stripe();

@@ -14,7 +14,7 @@ export class TableBody {
 
   render() {
     return (
-      <Host role="rowgroup" inner-background="nuvra-white">
+      <Host role="rowgroup">
         <slot />
       </Host>
     );

@@ -49,7 +49,7 @@ export class TableHeadRow {
   render() {
     const { size, texts } = this;
     return (
-      <Host role="row" class={classes(this.selected && 'selected')}>
+      <Host role="row" inner-background="nuvra-white" class={classes(this.selected && 'selected')}>
         {this.selectable && (
           <nuvra-ui-table-head-cell key="select" class={classes('cell-selectable')} size={size}>
             <nuvra-ui-checkbox

@@ -5,7 +5,7 @@ import { Component, Host, h } from '@stencil/core';
 export class TableHead {
   render() {
     return (
-      <Host role="rowgroup" inner-background="nuvra-white">
+      <Host role="rowgroup">
         <slot />
       </Host>
     );

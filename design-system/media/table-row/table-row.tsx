@@ -94,7 +94,10 @@ export class TableRow {
     const { expanded, selected, size } = this;
     const isShown = this.host.getAttribute('visible') !== 'false';
     return (
-      <Host class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}>
+      <Host
+        inner-background="nuvra-white"
+        class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}
+      >
         <div class={classes('row-content')} role="row">
           {this.selectable && (
             <nuvra-ui-table-cell key="select" class={classes('cell-selectable')} size={size}>
