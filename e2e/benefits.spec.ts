@@ -44,7 +44,7 @@ test('favourites outlive a restart, and with the last one the whole list comes b
   await button(page, 'Favorit: Wirbelland').click();
   await button(page, 'Favorit: Blütenpost').click();
   await expect(page.getByText('Favoriten (2)')).toBeVisible();
-  await page.locator('nuvra-benefit article').last().scrollIntoViewIfNeeded();
+  await expect(page.locator('app-benefits').getByTestId('chat')).toBeVisible();
 
   await startAtMore(page, 'nx');
   await openBenefits(page);
@@ -67,6 +67,7 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   await openBenefits(page);
   await titles(page).getByText('Havelwellen Therme').click();
   await expect(page.getByText('24,00 €')).toBeVisible();
+  await expect(page.locator('app-benefit-detail').getByTestId('chat')).toBeVisible();
 
   await control.answer({ method: 'GET', path: '/9101/101', status: 500 });
   await button(page, 'Jetzt Code sichern').click();
@@ -109,6 +110,16 @@ test('a partner can neither run script nor lead into the app', async ({ page, co
   await expect(page.getByRole('heading', { name: '<i>Titel</i>' })).toBeVisible();
   await expect(page.getByText('Sauber').locator('img')).not.toHaveAttribute('onerror');
   await expect(button(page, 'Partnerseite besuchen')).toHaveCount(0);
+});
+
+test('an offer opens whatever its id and texts are made of', async ({ page, control }) => {
+  const offer = { id: 'a/b(c)', attributes: { title: 'Sonderfall', shortDescription: 1984 } };
+  await startAtMore(page, 'nx');
+  await control.answer({ method: 'GET', path: '/adressen', body: { data: [offer] } });
+  await control.answer({ method: 'GET', path: '/vorteile/a%2Fb(c)', body: { data: offer } });
+  await button(page, 'Perkaro').click();
+  await titles(page).click();
+  await expect(page.getByRole('heading', { name: 'Sonderfall' })).toBeVisible();
 });
 
 test('a new customer is told why there are no offers, and a failure says so', async ({ page, control, allowError }) => {

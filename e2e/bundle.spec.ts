@@ -27,12 +27,12 @@ async function switchTo(page: Page, id: string, from = 'app-menu'): Promise<void
   await expect(page.locator('app-contract-selection')).toHaveCount(0);
 }
 
-/** What a camera would read. */
+/** What a camera would read. As a list, the pixels would take seconds to leave the browser. */
 async function scan(page: Page): Promise<string | undefined> {
   const pixels = await page
     .getByRole('img', { name: 'QR-Code' })
-    .evaluate((canvas: HTMLCanvasElement) => [...canvas.getContext('2d')!.getImageData(0, 0, 256, 256).data]);
-  return jsQR(Uint8ClampedArray.from(pixels), 256, 256)?.data;
+    .evaluate((canvas: HTMLCanvasElement) => canvas.getContext('2d')!.getImageData(0, 0, 256, 256).data.join());
+  return jsQR(Uint8ClampedArray.from(pixels.split(','), Number), 256, 256)?.data;
 }
 
 test('combined contracts show what they earn, on either backend', async ({ page }) => {
@@ -92,6 +92,17 @@ test('a customer joins in three steps, and link and QR code say the same', async
   await expect(page.getByRole('checkbox', { name: 'Teilnahmebedingungen akzeptieren' })).toBeChecked();
   await page.getByText('Teilnahmebedingungen', { exact: true }).click();
   await expect(page.locator('dialog iframe')).toHaveAttribute('src', /Teilnahmebedingungen_Vorteilsprogramm/);
+});
+
+test('the video ends when its page is left, and is there again afterwards', async ({ page }) => {
+  const video = page.getByTitle('Nuvra Plus Erklärvideo');
+  await startAtMore(page, 'nx');
+  await join(page);
+  await expect(video).toHaveCount(0);
+  await stepOne(page).getByText('zurück').click();
+  await expect(video).toBeVisible();
+  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await expect(video).toHaveCount(0);
 });
 
 test('a contract that has ended is refused, whichever is chosen', async ({ page, control }) => {

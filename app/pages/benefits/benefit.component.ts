@@ -39,7 +39,7 @@ export class BenefitComponent {
   }
 
   protected openDetailView({ id, attributes: { title } }: Benefit): void {
-    void this.nav.navigateForward(`/tabs/menu/benefits/benefit-detail/${encodeURIComponent(id)}`);
+    void this.nav.navigateForward(['/tabs/menu/benefits/benefit-detail', id]);
     this.report(TrackingEvent.CLICK_LINK, { element_id: title, link_text: title, link_path: id });
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DomSanitizer } from '@angular/platform-browser';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -31,9 +31,12 @@ export class NuvraPlusPage {
   private readonly nuvraplusService = inject(NuvraPlusService);
   private readonly nuvraplusProvider = inject(NuvraPlusProvider);
   private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly view = inject(ChangeDetectorRef);
   protected readonly text = injectTexts();
   protected readonly prepaymentOf = prepaymentOf;
   protected readonly video = inject(DomSanitizer).bypassSecurityTrustResourceUrl(builtIn.supplier.bundleVideo);
+  /** The page lives on behind the next one, where its video would go on playing. */
+  protected readonly inSight = signal(true);
 
   protected readonly account = pageAccount({
     pageName: TrackingPageName.NUVRA_PLUS,
@@ -66,8 +69,14 @@ export class NuvraPlusPage {
   });
 
   async ionViewWillEnter(): Promise<void> {
+    this.inSight.set(true);
     this.advantages.set(await this.nuvraplusProvider.getNuvraPlusAdvantages());
     this.bundleBenefitInfos.set(await this.nuvraplusProvider.getNuvraPlusBenefits());
+  }
+
+  ionViewDidLeave(): void {
+    this.inSight.set(false);
+    this.view.detectChanges(); // a page that was left is no longer drawn by itself
   }
 
   private load({ type, links }: ShownAccount): void {

@@ -127,6 +127,7 @@ export class ThgService {
   }
 
   private candidatesOf({ id, type, contract, links }: ShownAccount): Observable<ThgParameters | undefined> {
+    if (type === 'NX' && !getLink(links, 'customer')) return of(undefined); // it would never load
     const { lastName: lastname, firstName: firstname } = contract.billingAddressCustomerName ?? {};
     this.customerService.getUser(false, type, links);
     const { user } = this.customerService;

@@ -42,7 +42,7 @@ describe("the partners' offers", () => {
   });
 
   test.each([
-    [{ data: [{ id: 1, attributes: null }, ...data] }, 'SUCCESS', { data }],
+    [{ data: [{ id: 1, attributes: null }, { attributes: {} }, ...data] }, 'SUCCESS', { data }],
     [{ data: null }, 'SUCCESS', { data: [] }],
     ['<html>', 'FAILED', {}],
   ])('read %j as %s', async (answer, status, list) => {

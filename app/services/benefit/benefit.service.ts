@@ -26,6 +26,10 @@ interface Places {
   data?: { attributes?: { title?: string; zip?: string } }[];
 }
 
+/** Without an id an offer could be neither opened nor kept. */
+const isUsable = ({ id, attributes }: Benefit): boolean =>
+  ['number', 'string'].includes(typeof id) && isRecord(attributes);
+
 /** The partners' offers, and which of them are favourites on this phone, whoever is signed in. */
 @Injectable({ providedIn: 'root' })
 export class BenefitService {
@@ -96,7 +100,7 @@ export class BenefitService {
 
   private loadList(path: string, query: Record<string, string>): void {
     this.benefits.load(true, path, () => this.get(path, { client: clientId, ...query }), {
-      prepare: ({ data }) => ({ data: recordsOf(data).filter(({ attributes }) => isRecord(attributes)) }),
+      prepare: ({ data }) => ({ data: recordsOf(data).filter(isUsable) }),
     });
   }
 

@@ -1,5 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { Router } from '@angular/router';
+import { ActivatedRoute, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { previousPage } from '../../services/general/helper.service';
@@ -23,6 +23,7 @@ import { EscapeHtmlPipe } from '../escape-html.pipe';
 export class BackButtonComponent {
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly route = inject(ActivatedRoute);
   /** Where it leads; without one, to the page before. */
   readonly link = input<string>();
   /** Plain text. */
@@ -30,7 +31,16 @@ export class BackButtonComponent {
 
   protected async onNavigate(link: string | undefined): Promise<void> {
     if (link) await this.nav.navigateBack(link);
+    else if (!this.hasLeft()) await this.stepBack();
+  }
+
+  private async stepBack(): Promise<void> {
     // the first page of a tab has none below it, and must not stay behind in that tab
-    else if (!(await this.nav.pop())) await this.nav.navigateBack(previousPage(this.router), { replaceUrl: true });
+    if (!(await this.nav.pop())) await this.nav.navigateBack(previousPage(this.router), { replaceUrl: true });
+  }
+
+  /** The page still takes a second tap for a moment, and one step back from the new address would lead here again. */
+  private hasLeft(): boolean {
+    return !this.router.url.startsWith(this.router.createUrlTree(['.'], { relativeTo: this.route }).toString());
   }
 }

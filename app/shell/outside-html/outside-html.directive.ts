@@ -7,7 +7,8 @@ import { BrowserService } from '../../services/general/browser.service';
 export class OutsideHtmlDirective {
   private readonly browserService = inject(BrowserService);
   readonly outsideHtml = input.required<string | undefined>();
-  protected readonly cleaned = computed(() => clean(this.outsideHtml() ?? ''));
+  /** A text of digits may have come as a number. */
+  protected readonly cleaned = computed(() => clean(`${this.outsideHtml() ?? ''}`));
 
   protected follow(event: Event): void {
     const link = (event.target as Element).closest('a');
