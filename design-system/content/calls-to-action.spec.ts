@@ -17,3 +17,16 @@ test.each([
   await page.getByRole('link', { name: 'Mehr' }).click();
   expect(heard.mock.calls).toEqual([['buttonClick'], ['linkClick']]);
 });
+
+test.each([
+  ['nuvra-ui-stage', 'cta'],
+  ['nuvra-ui-page-header', 'header-cta'],
+  ['nuvra-ui-offset-teaser', ''],
+  ['nuvra-ui-text-teaser', 'button'],
+  ['nuvra-ui-card-teaser', ''],
+])('in %s a button can take the full width of a phone', async (tag, slot) => {
+  const host = await drawMarkup(
+    `<${tag}><nuvra-ui-button slot="${slot}" text="Weiter" full-width-on-mobile></nuvra-ui-button></${tag}>`,
+  );
+  await expect.poll(() => host.offsetWidth - host.querySelector('nuvra-ui-button')!.offsetWidth).toBe(2 * 24);
+});

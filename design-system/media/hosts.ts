@@ -1,5 +1,6 @@
 const publicHosts = {
   maps: 'https://maps.googleapis.com',
+  'maps-search': 'https://maps.google.com',
   'video-platform': 'https://d.video-cdn.net',
   youtube: 'https://www.youtube.com',
   'youtube-no-cookie': 'https://www.youtube-nocookie.com',

@@ -1,6 +1,5 @@
 import { formatPlaceholders, stripProtocol } from '../../foundations/strings';
-
-const mapsSearch = 'https://maps.google.com/?q=';
+import { hostOf } from '../../media/hosts';
 
 /** One way to reach a person, as the settings of a link. */
 export interface Channel {
@@ -16,7 +15,7 @@ const asMarkup = (textContent: string) => Object.assign(document.createElement('
 
 /** A postal address with commas between its lines, which leads to a map. */
 export const addressChannel = (address: string): Channel => ({
-  href: mapsSearch + encodeURIComponent(address),
+  href: `${hostOf('maps-search')}/?q=${encodeURIComponent(address)}`,
   target: '_blank',
   text: asMarkup(address).replaceAll(',', '<br>'),
 });

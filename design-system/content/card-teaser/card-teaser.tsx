@@ -17,7 +17,7 @@ import { promoFlagOf, reserveFlagRoom } from '../promo-flag/flag-room';
  */
 @Component({
   tag: 'nuvra-ui-card-teaser',
-  styleUrls: ['../promo-flag/flag-room.css', '../teaser-links.css', 'card-teaser.css'],
+  styleUrls: ['../promo-flag/flag-room.css', '../teaser-links.css', '../calls-to-action.css', 'card-teaser.css'],
   shadow: true,
 })
 export class CardTeaser {

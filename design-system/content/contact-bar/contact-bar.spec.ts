@@ -65,6 +65,25 @@ test.each([390, 900])('at %i px the keys lead from the opener to a layer, and Es
   await userEvent.keyboard('{Escape}');
   await expect.poll(() => opener().query()?.ariaExpanded).toBe('false');
   expect(events).toEqual(['contactLayerOpen', 'contactLayerClose']);
+  expect(opener().element().matches(':focus')).toBe(true);
+  await userEvent.keyboard('{Enter}');
+  await expect.element(item('Rückruf')).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => opener().query()?.ariaExpanded).toBe('false');
+});
+
+test('a resize closes a layer, but not one that the user is typing in', async () => {
+  const { layers, shown } = await bar(390);
+  const field = layers[0]!.appendChild(document.createElement('input'));
+  await opener().click();
+  await item('Rückruf').click();
+  await userEvent.click(field);
+  await page.viewport(390, 500);
+  await redrawn();
+  expect(shown()).toEqual([true, false]);
+  field.blur();
+  await page.viewport(390, 844);
+  await expect.poll(shown).toEqual([false, false]);
 });
 
 test('on a phone the cross of a layer closes the modal too, as a tap beside the list does', async () => {

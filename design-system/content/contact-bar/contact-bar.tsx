@@ -33,6 +33,7 @@ export class ContactBar {
   @State() contactLayerOpenMobile = false;
 
   private layers: HTMLNuvraUiContactLayerElement[] = [];
+  private opener?: HTMLElement;
   private hasItems = false;
   private label = ContactBarTexts.en;
 
@@ -70,7 +71,13 @@ export class ContactBar {
 
   private readonly onWindowResize = (): void => {
     this.isMobile = isMobile();
-    this.closeContactBar();
+    if (!this.layers.some((layer) => layer.matches(':focus-within'))) this.closeContactBar(); // that one stays open
+  };
+
+  /** The user has closed it: the keys go on from the opener, where there is one. */
+  private readonly dismiss = (): void => {
+    this.closeContactLayers();
+    this.opener?.focus();
   };
 
   private readonly closeContactLayers = (): void => {
@@ -96,7 +103,8 @@ export class ContactBar {
   };
 
   private readonly onKeyDown = ({ key }: KeyboardEvent): void => {
-    if (key === KeyName.ESCAPE) this.closeContactBar(); // a layer closes by itself
+    // a layer closes by itself, and tells so
+    if (key === KeyName.ESCAPE && !this.layers.some((layer) => layer.visible)) this.dismiss();
   };
 
   private bar() {
@@ -125,11 +133,13 @@ export class ContactBar {
       <div
         key="modal"
         id="openModal"
+        role="dialog"
+        aria-label={this.label}
         class={classes('contact-bar__modal', 'open-modal', this.contactLayerOpenMobile && 'open-contact-layer')}
         onClick={this.onClickBesideItems}
       >
         <div class={classes('contact-bar__modal-content')}>
-          <CloseButton onClick={this.closeContactLayers} />
+          <CloseButton onClick={this.dismiss} />
           <div class={classes('contact-bar__list-modal')} onClick={this.onClickBesideItems}>
             <slot />
           </div>
@@ -144,7 +154,7 @@ export class ContactBar {
     return (
       <Host
         onContactLayerOpen={() => (this.contactLayerOpenMobile = this.isMobile)}
-        onContactLayerClose={() => this.closeContactBar()}
+        onContactLayerClose={this.dismiss}
         onKeyDown={this.onKeyDown}
       >
         <div
@@ -163,6 +173,7 @@ export class ContactBar {
               aria-label={this.label}
               aria-expanded={String(isOpen)}
               onClick={this.open}
+              ref={(opener) => (this.opener = opener)}
             >
               <nuvra-ui-icon name="get_in_touch" size="small" aria-hidden="true" />
             </button>

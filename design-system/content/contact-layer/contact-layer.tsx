@@ -45,8 +45,9 @@ export class ContactLayer {
     if (this.visible) this.contactLayerOpen.emit();
   }
 
+  /** A phone's keyboard resizes the window too, and must not take a form away. */
   private readonly onWindowResize = (): void => {
-    this.visible = false;
+    if (!this.host.matches(':focus-within')) this.visible = false;
   };
 
   private readonly closeContactLayerKeyboardEvent = ({ key }: KeyboardEvent): void => {

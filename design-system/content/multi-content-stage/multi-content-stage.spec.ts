@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
-import { atWidth, partOf, withTouch } from '../../test/layout';
+import { atWidth, boxOf, partOf, withTouch } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './multi-content-stage.example';
 
@@ -31,6 +31,14 @@ test('with more tiles than fit it slides, to the chosen one or by its controls',
   await expect.poll(() => [controls(host), shown(host)]).toEqual([['Previous'], 4]);
   host.activeStageIndex = 0;
   await expect.poll(tilesMoved).toBeCloseTo(0);
+});
+
+test('its controls stay at its own edges where it is narrower than the window', async () => {
+  await atWidth(1280);
+  const host = await stageOf(6);
+  host.style.margin = '0 100px';
+  await expect.poll(() => host.isSlider, { timeout: 3000 }).toBe(true);
+  await expect.poll(() => boxOf(partOf(host, 'control-right')).right).toBe(boxOf(host).right);
 });
 
 test('on a very wide page a fifth tile stands beside the frame', async () => {

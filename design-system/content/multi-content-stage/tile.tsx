@@ -1,5 +1,6 @@
 import { h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/dom';
 import { copyOf } from '../children';
 
 /** A copy of one of the page's pictures, which covers the box that takes this `ref`. */
@@ -18,6 +19,10 @@ interface TileProps {
 export function Tile({ item, isActive, width, onChoose, onClick }: TileProps) {
   const picture = item.querySelector('[slot="stage-item-image"]');
   const loadingBar = <div class={classes('loading-bar')} />;
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key === KeyName.SPACE) event.preventDefault(); // it would scroll the page
+    onChoose();
+  };
   return (
     <div
       class={classes('tile', isActive && 'active', !picture && 'no-image')}
@@ -27,7 +32,7 @@ export function Tile({ item, isActive, width, onChoose, onClick }: TileProps) {
       aria-current={String(isActive)}
       onClick={onClick}
       onFocus={onChoose}
-      onKeyDown={onChoose}
+      onKeyDown={onKeyDown}
     >
       {picture && (
         <div class={classes('image-box')}>

@@ -52,6 +52,10 @@ export class AnimatedNumber {
     this.texts = currentLocalization(this.host, NumberTexts);
   }
 
+  componentDidLoad(): void {
+    void document.fonts.ready.then(this.checkOverflow); // the brand's figures are wider than those that stand in for them
+  }
+
   componentDidRender(): void {
     this.checkOverflow();
   }

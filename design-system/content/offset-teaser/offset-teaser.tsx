@@ -15,7 +15,7 @@ import { type Arrangement, arrange } from './variants';
  */
 @Component({
   tag: 'nuvra-ui-offset-teaser',
-  styleUrls: ['../teaser-links.css', 'offset-teaser.css', 'variants.css'],
+  styleUrls: ['../teaser-links.css', '../calls-to-action.css', 'offset-teaser.css', 'variants.css'],
   shadow: true,
 })
 export class OffsetTeaser {

@@ -22,7 +22,7 @@ const shadows = new Map([
  * @slot header-content - its text
  * @slot header-cta - its buttons and links
  */
-@Component({ tag: 'nuvra-ui-page-header', styleUrl: 'page-header.css', shadow: true })
+@Component({ tag: 'nuvra-ui-page-header', styleUrls: ['../calls-to-action.css', 'page-header.css'], shadow: true })
 export class PageHeader {
   @Element() host!: HTMLElement;
   /** The colour scheme; red without one. */

@@ -35,6 +35,12 @@ test('its headline stays legible when a white box comes behind it', async () => 
   await expect.poll(() => host.querySelector('nuvra-ui-headline')!.scheme).toBe('red');
 });
 
+test('a headline keeps its own colour in a box that has no scheme', async () => {
+  const content = '<nuvra-ui-headline slot="headline" scheme="turquoise" text="Strom"></nuvra-ui-headline>';
+  const host = await draw(create({ ...example, content }, { enableContentOnBackground: true }));
+  expect(host.querySelector('nuvra-ui-headline')!.scheme).toBe('turquoise');
+});
+
 test('fills the window but for the bars, which it measures unless it is told their height', async () => {
   const bars = await (await render('nuvra-ui-bottom-drawer', { headerText: 'Rechner' })).getHeight();
   expect(bars).toBeGreaterThan(0);

@@ -34,7 +34,7 @@ async function measureBars(): Promise<number> {
  */
 @Component({
   tag: 'nuvra-ui-stage',
-  styleUrls: ['../../media/background-video/background-video.css', 'stage.css'],
+  styleUrls: ['../../media/background-video/background-video.css', '../calls-to-action.css', 'stage.css'],
   shadow: true,
 })
 export class Stage {
@@ -78,6 +78,7 @@ export class Stage {
   private headline: HTMLNuvraUiHeadlineElement | null = null;
   private violator?: { size: string | null };
   private hasHeadlineShadow = false;
+  private ownHeadlineScheme?: string;
   private heightAdjustment?: number;
   private label = StageTexts.en;
 
@@ -102,6 +103,7 @@ export class Stage {
     this.video.load();
     configureAll(host, ':scope > nuvra-ui-videoplayer', { 'use-as-background': true });
     this.headline = host.querySelector('nuvra-ui-headline');
+    this.ownHeadlineScheme = this.headline?.scheme;
     if (this.enableContentOnBackground) configure(this.headline, { 'text-shadow': null });
     else this.hasHeadlineShadow = Boolean(this.headline?.textShadow);
   }
@@ -140,10 +142,11 @@ export class Stage {
     const { headline: slotted } = this;
     if (!slotted) return;
     const onPicture = this.scheme || 'white';
+    const inBox = (!this.scheme && this.ownHeadlineScheme) || findSchemeName(this.innerBackground, headline);
     configure(slotted, {
       size: clampHeadingSize(['h1', 'h2', 'h3'], slotted.size),
       alignment: 'right',
-      scheme: this.enableContentOnBackground ? findSchemeName(this.innerBackground, headline) : onPicture,
+      scheme: this.enableContentOnBackground ? inBox : onPicture,
       'headline-html-tag': (slotted.slot === 'headline' && this.headlineHtmlTag) || undefined,
     });
   }

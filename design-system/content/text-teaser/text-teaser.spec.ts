@@ -39,5 +39,5 @@ test('its button stands at the bottom, however high it is', async () => {
   const host = await draw(create(example));
   host.style.height = '600px';
   const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
-  expect(bottomOf(host) - bottomOf(host.querySelector('nuvra-ui-button')!)).toBe(24);
+  expect(bottomOf(host) - bottomOf(host.querySelector('nuvra-ui-button')!)).toBe(48);
 });

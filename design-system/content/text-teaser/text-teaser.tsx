@@ -20,7 +20,11 @@ const buttonSchemeOn = (background: string | undefined): string =>
  * @slot - the text
  * @slot button - the call to action
  */
-@Component({ tag: 'nuvra-ui-text-teaser', styleUrls: ['../promo-flag/flag-room.css', 'text-teaser.css'], shadow: true })
+@Component({
+  tag: 'nuvra-ui-text-teaser',
+  styleUrls: ['../promo-flag/flag-room.css', '../calls-to-action.css', 'text-teaser.css'],
+  shadow: true,
+})
 export class TextTeaser {
   @Element() host!: HTMLElement;
   /** The colour scheme; without one the background decides. */

@@ -24,6 +24,14 @@ test.each([
   expect(host.shadowRoot!.querySelector('a')!.getAttribute('href')).toBe(href);
 });
 
+test('the Tab key stops once in it, at its link', async () => {
+  const before = document.body.appendChild(document.createElement('button'));
+  const host = await draw(create(example));
+  before.focus();
+  await userEvent.tab();
+  expect(document.activeElement).toBe(host.querySelector('nuvra-ui-link'));
+});
+
 test('takes another shape on a phone', async () => {
   const host = await draw(create(example, { aspectRatioMobile: 'ratio-4x3' }));
   host.style.width = '360px';

@@ -149,6 +149,7 @@ export class TilesTeaser {
             href={safeAddress(link.href) ?? '#'}
             target={link.target}
             title={link.title || undefined}
+            tabindex={-1} // the keys reach the link inside; one stop is enough
           >
             {this.tile()}
           </a>
