@@ -26,14 +26,16 @@ test.each([
   await expect.poll(() => partOf(element, 'div').clientWidth).toBe(width);
 });
 
-test('a page can colour the outline of a button, and the band behind a risen label', async () => {
+test('a page can colour the sides of a button, and the band behind a risen label', async () => {
   const [button, input] = await Promise.all([
     render('nuvra-ui-button', { text: 'Weiter' }),
     render('nuvra-ui-input', { label: 'Name', value: 'Anna' }),
   ]);
   button.style.cssText = 'pointer-events: none; --primaryBorderColor: rgb(1, 2, 3)';
   input.style.setProperty('--currentBackgroundColor', 'rgb(1, 2, 3)');
-  await expect.poll(() => getComputedStyle(partOf(button, 'button'), '::before').backgroundColor).toBe('rgb(1, 2, 3)');
+  const surface = (name: string) => getComputedStyle(partOf(button, 'button'), name);
+  await expect.poll(() => surface('::before').backgroundImage).toContain('rgb(1, 2, 3)');
+  await expect.poll(() => surface('::before').backgroundColor === surface('::after').backgroundColor).toBe(true); // no rim
   expect(getComputedStyle(partOf(input, 'label')).backgroundImage).toContain('rgb(1, 2, 3)');
 });
 
