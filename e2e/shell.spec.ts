@@ -42,6 +42,17 @@ test('a switch that keeps the address begins the tab anew', async ({ page }) => 
   await expect(page.getByText('Nuvra Erdgas Klassik').filter({ visible: true })).toBeVisible();
 });
 
+test('an account without a name can be switched to', async ({ page }) => {
+  await page.route(/\/custrefsigns\/v1\?/, async (route) => {
+    const accounts = (await (await route.fetch()).json()) as object[];
+    await route.fulfill({ json: accounts.map((account) => ({ ...account, billingAddressCustomerName: null })) });
+  });
+  await openMore(page, 'both');
+  await page.locator('app-menu').getByTestId('contract-header').click();
+  await expect(page.getByRole('button', { name: 'Vertrag anzeigen' })).toBeVisible();
+  await expect(page.getByTestId('contract').last()).toContainText(/\d{3}/);
+});
+
 test('a small phone has room for the header and the settings', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openMore(page, 'legacy');

@@ -8,7 +8,8 @@ export async function skipStartSlides(context: BrowserContext): Promise<void> {
 
 /** Signs a customer of the sandbox in, from the login page on. The question how to keep the login is saved as it stands. */
 export async function signIn(page: Page, customer: string): Promise<void> {
-  await page.addLocatorHandler(page.getByTestId('save-login-options'), (save) => save.click(), { times: 1 });
+  const save = () => page.getByTestId('save-login-options').click();
+  await page.addLocatorHandler(page.locator('login-options-modal'), save, { times: 1 });
   await chooseCustomer(page, customer);
 }
 

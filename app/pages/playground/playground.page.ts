@@ -1,6 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ModalService } from '../../services/modal/modal.service';
+import { TypedDirective } from '../../shell/form/typed.directive';
 import { SharedComponentsModule } from '../../shell/shared-components.module';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { HeaderButtonComponent } from './header-button.component';
@@ -19,6 +20,7 @@ import { NavButtonComponent } from './nav-button.component';
     LiveChatModule,
     NavButtonComponent,
     SharedComponentsModule,
+    TypedDirective,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'playground.page.html',
@@ -38,6 +40,7 @@ export class PlaygroundPage {
   protected readonly shownMonths = signal(3);
 
   protected suggest(text: string): void {
+    this.place.set(text);
     this.suggestions.set(text ? this.places.filter((place) => place.toLowerCase().includes(text.toLowerCase())) : []);
   }
 

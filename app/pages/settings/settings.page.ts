@@ -65,12 +65,12 @@ export class SettingsPage {
   }
 
   /** Only one of the two reports goes out: the one that falls into the time of consent. */
-  protected async updateAnalyticsPreference(value: boolean, box: EventTarget | null): Promise<void> {
+  protected async updateAnalyticsPreference(value: boolean, box: HTMLElement): Promise<void> {
     if (value === this.analyticsEnabled()) return;
     this.trackConsent(this.analyticsEnabled() ? 'disable' : 'enable');
     await this.trackingStorage.saveTrackingValue(value);
     if (value === this.analyticsEnabled()) this.trackConsent(value ? 'enable' : 'disable');
-    else Object.assign(box!, { checked: !value }); // it could not be stored
+    else Object.assign(box, { checked: !value }); // it could not be stored
   }
 
   protected async openFeedback(): Promise<void> {

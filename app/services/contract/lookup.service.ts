@@ -39,14 +39,14 @@ export class LookupService {
     const sessionEnded = this.tokenService.watchSession();
     try {
       const idToken = (await this.tokenService.getToken(this.tokenService.getIdp(), 'id')) ?? '';
-      const { appIds, WKCID = '' } = await this.request(idToken);
+      const { appIds, WKCID } = await this.request(idToken);
       if (sessionEnded()) return nothingFound;
       const legacyId = this.appIdProvider.getId('germanSalesAppId');
       const nxId = this.appIdProvider.getId('nxAppId');
       for (const { appId, existForApp, status } of appIds) {
         if (![legacyId, nxId].includes(appId) || existForApp !== true) continue;
         if (!['ACTIVE', 'PENDING'].includes(status!.toUpperCase())) continue;
-        this.wkcId = appId === legacyId ? this.wkcIdOf(idToken) : WKCID;
+        this.wkcId = appId === legacyId ? this.wkcIdOf(idToken) : (WKCID ?? '');
         this.appIdProvider.userTypes.push(appId);
       }
       const legacy = this.appIdProvider.userTypes.includes(legacyId);

@@ -125,7 +125,8 @@ export class ContractSelectionModal {
   }
 }
 
-function nameOf({ companyName, firstName, lastName, name1, name2, name3, name4 }: BillingName = {}): string {
+function nameOf(name: BillingName | null | undefined): string {
+  const { companyName, firstName, lastName, name1, name2, name3, name4 } = name ?? {};
   if (companyName) return companyName;
   if (firstName && lastName) return `${firstName} ${lastName}`;
   return [name1, name2, name3, name4].filter(Boolean).join(' ');

@@ -32,7 +32,7 @@ export class LoginOptionsComponent {
   protected readonly isBiometryAllowed = signal(false);
   protected readonly saveAllowed = signal(false);
   protected readonly loginOptionType = signal<LoginOption | undefined>(undefined);
-  protected readonly loginOptionLoaded = signal(false);
+  readonly loginOptionLoaded = signal(false);
   /** After each choice, once it is stored. */
   readonly onChange = output();
   private stored = Promise.resolve();

@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TokenService } from '../../services/general/token.service';
@@ -7,8 +7,16 @@ import { TrackingService } from '../../services/general/tracking.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
 import { TickedDirective } from '../form/typed.directive';
+import { preloadElements } from '../preload-elements';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { LoginOptionsComponent } from './login-options.component';
+
+/** Arriving one by one, they would push a consent under the finger that aims at something else. */
+const elements = `
+  <nuvra-ui-headline></nuvra-ui-headline>
+  <nuvra-ui-checkbox></nuvra-ui-checkbox>
+  <nuvra-ui-radio-button-group><nuvra-ui-radio-button></nuvra-ui-radio-button></nuvra-ui-radio-button-group>
+  <nuvra-ui-accordion><nuvra-ui-accordion-pane slot="details"></nuvra-ui-accordion-pane></nuvra-ui-accordion>`;
 
 /** Right after a login: how it is to be kept, and whether the app may report what the customer does. */
 @Component({
@@ -27,6 +35,12 @@ export class LoginOptionsModal {
   /** A login can be kept on this phone. */
   readonly saveAllowed = input(false);
   protected readonly analyticsEnabled = signal(false);
+  protected readonly elementsLoaded = signal(false);
+  protected readonly options = viewChild(LoginOptionsComponent);
+
+  constructor() {
+    void preloadElements(elements).then(() => this.elementsLoaded.set(true));
+  }
 
   protected async saveSettings(): Promise<void> {
     if (this.saveAllowed()) {
