@@ -85,7 +85,7 @@ export const areas: Area[] = [
   ...forBoth((c) => area('dashboard', c,
     view('dashboard', `app-${c.id}-dashboard`, [], [c.name, c.reading, c.product, 'fällig', 'kWh mehr als letztes Jahr', 'THG-Prämie'],
       sheet('tiles', 'app-edit-tile', [tap('Kacheln anpassen')], ['Verbrauch']),
-      sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], [c.account]),
+      ...only(legacy, c, sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], [c.account])),
       page('GHG premium', 'app-thg', [press('Prämie sichern')], ['Für die Berechtigung'])))),
   { ...area('pop-up for delivery online', { id: 'campaigns' },
       sheet('pop-up', 'app-oko', [], ['Online Kommunikation umstellen'])),
@@ -95,12 +95,13 @@ export const areas: Area[] = [
     prepare: ({ control }) => control.customer('campaigns', { popUps: ['Consent'] }) },
 
   ...forBoth((c) => area('meter', c,
-    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählernummer', c.reading],
+    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählernummer', /am [\d.]{10} abgelesen/],
+      view('past reading', `app-${c.id}-my-meter`, [press(/abgelesen$/)], [c.reading]),
       sheet('help on typing', 'app-my-meter-input-info', [press('Was ist bei der Eingabe')], ['Was ist bei der Eingabe']),
       sheet('help on the camera', 'app-my-meter-camera-info', [press('Was ist beim Fotografieren')], ['Was ist beim Fotografieren']),
       sheet('reading saved', 'app-meter', [fill('Eingabe bis zum Komma', c.newReading), press('Zählerstand senden')], ['neuer Zählerstand'])))),
   ...forBoth((c) => area('offline', c,
-    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], [c.reading],
+    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählerstand senden'],
       sheet('no connection', 'error-modal', [({ control }) => control.device({ online: false })], ['Zählerstand offline erfassen'],
         page('offline reading', 'app-offline-meter', [press('Zählerstand offline erfassen')], ['sobald Sie wieder Internet haben']))))),
 
@@ -110,7 +111,7 @@ export const areas: Area[] = [
         sheet('due day saved', 'app-success-message', [choose('05'), press('Speichern')], ['auf den 5. des Monats'])),
       sheet('amount saved', 'app-success-message', [fillAmount('100'), press('Abschlag anpassen')], ['auf 100 € geändert']))),
   area('prepayments', legacy,
-    view('prepayments', 'app-legacy-prepayments', [tab('Abschlag')], [/Voraussichtliche/, 'fällig'],
+    view('prepayments', 'app-legacy-prepayments', [tab('Abschlag')], ['älter als 30 Tage', 'Neuer Abschlag pro Monat', 'fällig'],
       sheet('amount saved', 'app-success-message', [fillAmount('150'), press('Abschlag anpassen')], ['Ihr neuer Abschlag von 150 €']))),
   ...forBoth((c) => area('bank details', c, more(
     page('bank details', `app-${c.id}-bankdetails`, [press('Zahlungsart')], [c.name, /DE\d\d/],
@@ -132,6 +133,7 @@ export const areas: Area[] = [
             view('address form', 'app-address-edit', [tap('Rechnungsadresse ändern')], ['Hausnummer'])),
           page('reading correction', 'app-meter-edit', [tap('Zählerstandskorrektur'), press(/^Weiter$/)], ['1ESM2047718835']))))))),
   area('instalments', { id: 'arrears' },
+    view('forecast', 'app-legacy-prepayments', [tab('Abschlag')], ['Voraussichtliche Nachzahlung']),
     view('open invoice', 'app-legacy-inbox', [tab('Postbox'), segment('Rechnungen')], ['Ratenplan berechnen'],
       page('rate', 'app-legacy-installment-plan', [press('Ratenplan berechnen')], ['505,34 €', '168,44 €'],
         view('start date', 'app-legacy-installment-plan', [press('Weiter')], ['2. Startdatum'],
@@ -147,13 +149,13 @@ export const areas: Area[] = [
       page('settings', 'app-settings', [press('Einstellungen')], ['Immer angemeldet bleiben', 'Diagnose & Nutzung'],
         sheet('licences', 'app-licenses', [tap('Reri Nuvra App Lizenzen')], ['Ben Lesh']))))),
   area('profile', nx, more(
-    page('profile', 'app-profile-nx', [press('Profil')], [nx.name, nx.email, '2-FA aktivieren'],
+    page('profile', 'app-profile-nx', [press('Profil')], ['Ahrens', nx.email, '2-FA aktivieren'],
       sheet('account data', 'app-edit-email', [tap('Accountdaten bearbeiten')], ['Mobilfunknummer']),
       page('consents', 'app-opt-in', [tap('Personalisierte Angebote')], ['Angebote zu Strom, Gas und Wärme', 'per SMS']),
       sheet('second factor', 'app-mfa-set-up', [tap('2-FA aktivieren')], ['Weiter zu Schritt 1'],
         sheet('about the second factor', 'app-mfa-info', [tap('mehr erfahren')], ['Sicherer Login']))))),
   area('profile', legacy, more(
-    page('profile', 'app-profile-legacy', [press('Profil')], [legacy.name, 'moeller@buero.example.com'],
+    page('profile', 'app-profile-legacy', [press('Profil')], [legacy.email, 'moeller@buero.example.com'],
       sheet('contact data', 'app-edit-communication', [tap('Kontaktdaten bearbeiten')], ['Mobilfunknummer']),
       view('account', 'app-profile-legacy', [segment('Account-Daten')], [legacy.email, '2-FA deaktivieren'],
         sheet('account data', 'app-edit-email-legacy', [tap('Accountdaten bearbeiten')], ['E-Mail']),
@@ -163,13 +165,16 @@ export const areas: Area[] = [
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [c.product, /\d ct\/kWh/],
       view('addresses', 'app-my-contract', [segment('Adressdaten')], [c.street],
         sheet('billing address', 'app-edit-address', [tap('Postanschrift bearbeiten')], ['Hausnummer'])))))),
+  area('a company', { id: 'business' },
+    view('dashboard', 'app-nx-dashboard', [], ['Nuvra Strom Gewerbe', 'fällig']), more(
+    page('contract', 'app-my-contract', [press(/^Vertrag$/)], [/\d ct\/kWh/]))),
   area('change of tariff', nx, more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [nx.product],
       view('site', 'app-iframe', [press(/^Tarif wechseln/)], [],
-        sheet('leave the site', 'app-leave-web-view', [tab('Postbox')], [/abbrechen/]),
+        { ...sheet('leave the site', 'app-leave-web-view', [tab('Postbox')], [/abbrechen/]), closedBy: 'Zurück zum Produktabschluss' },
         sheet('ordered', 'app-product-switch-success', [tapOnSite('Produktwechsel abschließen')], ['Vielen Dank für Ihre Bestellung']))))),
   ...forBoth((c) => area('adding a contract', c, more(
-    page('number', 'app-add-contract', [tap(/^Weitere.* hinzufügen/)], ['Vertrags(konto)nummer'],
+    page('number', 'app-add-contract', [tapOn('nuvra-ui-link', 'hinzufügen')], ['Vertrags(konto)nummer'],
       view('proof', 'app-add-contract', [fill('Vertrags(konto)nummer', '400123456'), choose('derselbe'), press(/^Weiter$/)], ['Nachname'],
         sheet('added', 'app-add-contract-info', [fill('Vorname', c.name.split(' ')[0]!), fill('Nachname', c.name.split(' ')[1]!),
           fill('PLZ', c === nx ? '14467' : '28195'), press(/^\d{5} /), press(/hinzufügen$/)], ['Vielen Dank für das Hinzufügen'])))))),
@@ -183,7 +188,8 @@ export const areas: Area[] = [
         page('conditions', 'app-nuvra-plus-conditions', [press('weiter zu Schritt 2')], ['Teilnahmebedingungen'],
           page('share', 'app-nuvra-plus-share', [tick('Teilnahmebedingungen'), press('weiter zu Schritt 3')], ['Link Teilen'],
             sheet('QR code', 'app-nuvra-plus-qr', [press('QR-Code anzeigen')], ['Schließen'])))))))),
-  area('bundle', { id: 'both' }, more(
+  area('bundle', { id: 'both' },
+    sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], ['210091338', '400655019']), more(
     page('bundle', 'app-nuvra-plus', [press('Nuvra Plus')], ['Nuvra Strom Öko 12', 'Abschlag pro Monat'],
       sheet('about an advantage', 'app-nuvra-plus-info', [press('Stromkostenbremse')], ['hohen Nachzahlung'])))),
 ];

@@ -18,7 +18,7 @@ export const press =
 export const fill =
   (name: string, text: string): Step =>
   ({ here }) =>
-    here.getByRole('textbox', { name }).first().fill(text);
+    here.getByRole('textbox', { name }).or(here.getByRole('spinbutton', { name })).first().fill(text);
 
 export const tick =
   (name: string): Step =>

@@ -21,6 +21,8 @@ export interface Screen {
   steps: Step[];
   /** What stands on it once its data are there. */
   shows: (string | RegExp)[];
+  /** The text to tap on a sheet that wants an answer and so ignores Escape. */
+  closedBy?: string;
   /** The screens that it leads to. */
   next?: Screen[];
 }
@@ -34,8 +36,6 @@ export interface Area {
   prepare?: (phone: Phone) => Promise<unknown>;
   /** The app has never been started: pass it on to `test.use`. */
   firstStart?: boolean;
-  /** The error lines that belong to what the area shows. */
-  logs?: RegExp;
   screens: Screen[];
 }
 
@@ -90,7 +90,8 @@ export async function goBefore(phone: Phone, { way }: Stop): Promise<void> {
 export async function leave(page: Page, screen: Screen): Promise<void> {
   const root = rootOf(page, screen);
   if (screen.kind === 'view' || !(await root.count())) return; // a form goes by itself once it is saved
-  if (screen.kind === 'sheet') await page.locator('ion-modal').last().press('Escape');
+  if (screen.closedBy) await root.getByText(screen.closedBy).click();
+  else if (screen.kind === 'sheet') await page.locator('ion-modal').last().press('Escape');
   else await root.locator('nuvra-back-button button').click();
   await expect(root).toHaveCount(0);
 }
