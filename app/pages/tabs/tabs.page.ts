@@ -30,7 +30,12 @@ import { PostboxService } from '../../services/postbox/postbox.service';
               [selected]="selected"
               (keyup.enter)="ignore($event)"
             >
-              <nuvra-ui-icon size="small" [name]="tab.icon" [scheme]="selected ? 'red' : 'darkgrey'" />
+              <nuvra-ui-icon
+                size="small"
+                [name]="tab.icon"
+                [scheme]="selected ? 'red' : 'darkgrey'"
+                aria-hidden="true"
+              />
               <span>{{ tab.label | translate }}</span>
               @if (tab.name === 'inbox' && unread()) {
                 <span

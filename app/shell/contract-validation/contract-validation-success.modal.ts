@@ -11,7 +11,7 @@ import { SheetComponent } from '../sheet/sheet.component';
   template: `
     <nuvra-modal>
       <div class="row">
-        <nuvra-ui-icon name="rating_positive" scheme="turquoise" size="small" />
+        <nuvra-ui-icon name="rating_positive" scheme="turquoise" size="small" aria-hidden="true" />
         <nuvra-ui-headline size="h4" scheme="turquoise" [text]="'CONTRACT_VALIDATION.SUCCESS.TITLE' | translate" />
       </div>
       <p>{{ 'CONTRACT_VALIDATION.SUCCESS.DESCRIPTION' | translate }}</p>

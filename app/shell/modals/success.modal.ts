@@ -12,14 +12,14 @@ import { SheetComponent } from '../sheet/sheet.component';
     <nuvra-modal>
       <div class="row">
         @if (titleIcon()) {
-          <nuvra-ui-icon scheme="turquoise" [name]="titleIcon()" />
+          <nuvra-ui-icon scheme="turquoise" [name]="titleIcon()" aria-hidden="true" />
         }
         <nuvra-ui-headline scheme="turquoise" size="h4" [text]="title() || 'SUCCESS.LABEL' | translate" />
       </div>
       @if (text(); as text) {
         <div class="row">
           @if (textIcon()) {
-            <nuvra-ui-icon scheme="darkgrey" [name]="textIcon()" />
+            <nuvra-ui-icon scheme="darkgrey" [name]="textIcon()" aria-hidden="true" />
           }
           <p>{{ text | translate }}</p>
         </div>
