@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { signIn } from './sign-in';
+import { chooseCustomer } from './sign-in';
 
 export interface Phone {
   page: Page;
@@ -60,7 +60,8 @@ export async function enter({ page, control }: Phone, { prepare, customer }: Are
   await prepare?.({ page, control });
   await page.goto('/?ionic:animated=false');
   if (!customer) return;
-  await signIn(page, customer);
+  await chooseCustomer(page, customer);
+  await page.getByTestId('save-login-options').click();
   await expect(page.getByTestId('greeting')).toBeVisible();
 }
 
