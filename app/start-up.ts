@@ -1,6 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
@@ -17,6 +16,7 @@ import { reloadApp, withoutParameters } from './services/general/helper.service'
 import { LoggingService } from './services/general/logging.service';
 import { NetworkService } from './services/general/network.service';
 import { PrivacyScreenService } from './services/general/privacy-screen.service';
+import { injectTexts } from './services/general/texts';
 import {
   TrackingCategory,
   TrackingEvent,
@@ -41,7 +41,7 @@ declare global {
 /** Starts the app's work: listens to the phone, and brings the supplier's settings into force. */
 @Injectable({ providedIn: 'root' })
 export class StartUp {
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly injector = inject(Injector);
   private readonly urlProvider = inject(UrlProvider);
   private readonly translationProvider = inject(TranslationProvider);
@@ -153,7 +153,7 @@ export class StartUp {
       tool_id: TrackingId.METER_READ_ENTRY_OFFLINE,
       element_id: TrackingId.METER_READ_ENTRY_OFFLINE,
       step_id: TrackingId.METER_READ_ENTRY_MODAL,
-      link_text: this.translate.instant('OFFLINE_METER.METER_BUTTON') as string,
+      link_text: this.text('OFFLINE_METER.METER_BUTTON'),
       link_path: '/offline-meter',
       condition: this.screenNameToTrack,
     });

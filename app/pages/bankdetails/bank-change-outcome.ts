@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import type { AccountType } from '../../services/contract/contract-account';
 import { ResetService } from '../../services/general/reset.service';
+import { injectTexts } from '../../services/general/texts';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService, type SuccessModalOptions } from '../../services/modal/modal.service';
@@ -29,7 +29,7 @@ export class BankChangeOutcome {
   private readonly surveyService = inject(SurveyService);
   private readonly reviewService = inject(ReviewService);
   private readonly resetService = inject(ResetService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
 
   track(usage: IbanUsage): void {
     void this.trackingService.trackEvent(TrackingEvent.SUBMIT, {
@@ -38,7 +38,7 @@ export class BankChangeOutcome {
       tool_id: TrackingId.PAYMENT_METHOD,
       element_id: TrackingId.PAYMENT_METHOD,
       step_id: TrackingId.BANK_DETAILS,
-      option: this.translate.instant(usageLabels[usage]) as string,
+      option: this.text(usageLabels[usage]),
     });
   }
 

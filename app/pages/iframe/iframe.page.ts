@@ -10,7 +10,7 @@ import {
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { filter, firstValueFrom, ReplaySubject, switchMap, timer } from 'rxjs';
 import { builtIn } from '../../environments';
 import { NativeWebviewBridge } from '../../platform/native-webview-bridge';
@@ -19,6 +19,7 @@ import { ContractAccountService } from '../../services/contract/contract-account
 import { BrowserService } from '../../services/general/browser.service';
 import { previousPage } from '../../services/general/helper.service';
 import { SessionTransferService } from '../../services/general/session-transfer.service';
+import { injectTexts } from '../../services/general/texts';
 import {
   TrackingCategory,
   TrackingEvent,
@@ -71,7 +72,7 @@ export class IframePage implements OnDestroy {
   private readonly trackingService = inject(TrackingService);
   private readonly modalService = inject(ModalService);
   private readonly sheetService = inject(SheetService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly outlet = inject(IonRouterOutlet);
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
@@ -193,7 +194,7 @@ export class IframePage implements OnDestroy {
     const answer = `PRODUCT_SWITCH.MODAL.LEAVE.${leave ? 'CANCEL' : 'CONTINUE'}`;
     track(TrackingEvent.OPEN, TrackingTabName[destination] ?? destination, destination);
     track(TrackingEvent.CLICK_LINK, TrackingTabName[destination] ?? destination, destination);
-    track(TrackingEvent.CLOSE, this.translate.instant(answer) as string, leave ? destination : page);
+    track(TrackingEvent.CLOSE, this.text(answer), leave ? destination : page);
   }
 }
 

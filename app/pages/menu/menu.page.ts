@@ -4,11 +4,12 @@ import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
 import { BrowserService } from '../../services/general/browser.service';
+import { injectTexts } from '../../services/general/texts';
 import { TrackingEvent, TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { SheetService } from '../../services/modal/sheet.service';
@@ -50,7 +51,7 @@ export class MenuPage {
   private readonly trackingService = inject(TrackingService);
   private readonly sheetService = inject(SheetService);
   private readonly loginStorage = inject(LoginStorageService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly nav = inject(NavController);
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly addContractText = addContractText;
@@ -99,7 +100,7 @@ export class MenuPage {
 
   protected async navigateToAddContractView(): Promise<void> {
     const type = this.account.type();
-    const link_text = this.translate.instant(addContractText(type)) as string;
+    const link_text = this.text(addContractText(type));
     await this.nav.navigateForward(addContractPath);
     void this.trackingService.trackEvent(TrackingEvent.CLICK_LINK, {
       ...accessOptions,

@@ -1,11 +1,11 @@
 import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { filter, map, Subject } from 'rxjs';
 import type { AccountType } from '../../services/contract/contract-account';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
+import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
 import type { Meter } from '../../services/meter/meter';
 import type { MeterNavigationState } from '../../services/meter/meter-navigation';
@@ -21,7 +21,7 @@ export class MeterPageData {
   private readonly meterService = inject(MeterService);
   private readonly meterHistoryService = inject(MeterHistoryService);
   private readonly meterStorage = inject(MeterStorageService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
   private readonly loads = new Subject<string>();
@@ -93,7 +93,7 @@ export class MeterPageData {
   /** A text names where the notice of a failed load leads. */
   retry(routeKey: string): void {
     this.refresh();
-    void this.router.navigateByUrl(this.translate.instant(routeKey) as string);
+    void this.router.navigateByUrl(this.text(routeKey));
   }
 
   showNewestReading(accordionSerial: string): void {

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Biometry, type BiometryPrompt } from '../../platform/biometry';
 import { Device } from '../../platform/device';
 import { PinCheck } from '../../platform/pin-check';
 import { LoggingService } from '../general/logging.service';
+import { injectTexts } from '../general/texts';
 import { type Sheet, SheetService } from '../modal/sheet.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { StorageService } from '../storage/storage.service';
@@ -19,7 +19,7 @@ export class DeviceAuthenticationService {
   private readonly storage = inject(StorageService);
   private readonly loginStorage = inject(LoginStorageService);
   private readonly sheetService = inject(SheetService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
   /** The sheet that follows a login, from the moment at which it begins to open. */
   loginOptionModal?: Promise<Sheet>;
@@ -57,10 +57,10 @@ export class DeviceAuthenticationService {
       return undefined;
     }
     const prompt = {
-      title: this.translate.instant('global.BIOMETRIC_POPUP_TITLE') as string,
-      text: this.translate.instant('global.TouchIdLogin') as string,
+      title: this.text('global.BIOMETRIC_POPUP_TITLE'),
+      text: this.text('global.TouchIdLogin'),
     };
-    const cancelText = this.translate.instant('global.CANCEL') as string;
+    const cancelText = this.text('global.CANCEL');
     const { platform } = this.device;
     const passed =
       (await this.verify({ ...prompt, cancelText, allowDeviceCredential: platform === 'ios' })) ||

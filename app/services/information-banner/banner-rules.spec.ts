@@ -4,6 +4,7 @@ import type { NxContract } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
 import type { LoadState } from '../general/cached-load';
 import { formatDate } from '../general/dates';
+import type { TextOf } from '../general/texts';
 import type { Meter, MeterHistoryEntry } from '../meter/meter';
 import { mappedBanner, meterBanner, prepaymentBanner, type Situation } from './banner-rules';
 
@@ -30,9 +31,7 @@ const on = (url: string, changes: Partial<Situation>): Situation => ({
   features: {},
   ...changes,
 });
-const texts = {
-  instant: (key: string, values = {}) => [key.split('.').at(-1), ...Object.values(values)].join(' '),
-} as Parameters<typeof meterBanner>[1];
+const texts: TextOf = (key, values = {}) => [key?.split('.').at(-1), ...Object.values(values)].join(' ');
 
 const inReview = { readingStatus: 'MTR_BLOCKED', isPlausible: true };
 

@@ -1,10 +1,10 @@
-import type { TranslateService } from '@ngx-translate/core';
 import { differenceInCalendarDays, lightFormat } from 'date-fns';
 import type { NxContractList } from '../contract/contract';
 import type { AccountType, ContractAccount } from '../contract/contract-account';
 import type { FeatureFlags } from '../feature/feature-flags';
 import type { LoadState } from '../general/cached-load';
 import { formateDateToDisplay, toDate, willBeTerminatedInTwoMonths } from '../general/dates';
+import type { TextOf } from '../general/texts';
 import type { Meter, MeterHistoryEntry } from '../meter/meter';
 import type { BannerMapping, InformationBanner } from './information-banner';
 
@@ -23,7 +23,6 @@ export interface Situation {
 
 /** What a rule wants to show, if it applies. */
 type Found = Omit<InformationBanner, 'show'> | undefined;
-type Texts = Pick<TranslateService, 'instant'>;
 
 export const daysSince = (time: string): number => differenceInCalendarDays(new Date(), toDate(time));
 
@@ -45,7 +44,7 @@ export function mappedBanner(mapping: BannerMapping[], { url, type, account, con
 }
 
 /** Why the right prepayment can't be worked out, or not well. */
-export function prepaymentBanner(situation: Situation, texts: Texts): Found {
+export function prepaymentBanner(situation: Situation, text: TextOf): Found {
   const { url, type, account, meters, history, contracts, features } = situation;
   if (!type || account?.deliveryStatus !== 'IN_DELIVERY' || !url.includes('/prepayments')) return undefined;
   if (features[`showAbschlagsCheck${type}`] === false) return undefined;
@@ -58,26 +57,26 @@ export function prepaymentBanner(situation: Situation, texts: Texts): Found {
   const link = '/tabs/my-meter';
   if (type === 'Legacy' && meter?.state === 'IS_SMART_METER') return undefined;
   if (!meter?.lastReadingDate)
-    return { text: texts.instant('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_NO_READING'), link };
+    return { text: text('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_NO_READING'), link };
 
   const days = type === 'NX' ? 7 : 30;
   if (daysSince(meter.lastReadingDate) > days)
     return {
-      header: texts.instant('MY_PREPAYMENTS.CHECK.TITLE'),
-      htmlText: texts.instant('MY_PREPAYMENTS.CHECK.HINT', { days }),
+      header: text('MY_PREPAYMENTS.CHECK.TITLE'),
+      htmlText: text('MY_PREPAYMENTS.CHECK.HINT', { days }),
       showBell: true,
       link: `${link}/${type.toLowerCase()}`,
       isBillingplanCheck: true,
     };
   if (history.data.length === 1 && reading?.readingStatus !== 'MTR_RELEASED')
-    return { text: texts.instant('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_READING_NOT_APPROVED'), link };
+    return { text: text('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_READING_NOT_APPROVED'), link };
 
   const plausible = type === 'NX' ? !reading || reading.isPlausible === true : meter.state !== 'CONTROL_IMPLAUSIBLE';
-  return plausible ? undefined : { text: texts.instant('MY_PREPAYMENTS.CHECK.UNPLAUSIBLE'), link };
+  return plausible ? undefined : { text: text('MY_PREPAYMENTS.CHECK.UNPLAUSIBLE'), link };
 }
 
 /** On which day the newer platform expects a reading. */
-export function meterBanner({ url, type, account, meters, contracts }: Situation, texts: Texts): Found {
+export function meterBanner({ url, type, account, meters, contracts }: Situation, text: TextOf): Found {
   const [meter] = meters.data;
   if (type !== 'NX' || !url.includes('/tabs/my-meter') || !meter) return undefined;
   if (meters.status !== 'SUCCESS' || contracts.status !== 'SUCCESS') return undefined;
@@ -86,15 +85,15 @@ export function meterBanner({ url, type, account, meters, contracts }: Situation
   const countsSince = dayOf(meter.registers?.[0]?.activeFrom ?? '');
   const movesOut = meter.moveOutNotification === true && meter.lastReadingReason !== 'MTR_MOVE_OUT';
   if (movesOut && meter.state !== 'CANCELED' && moveOutDate && countsSince <= dayOf(moveOutDate))
-    return { text: texts.instant('MY_METER.TEXT.MOVE_OUT_BANNER', { date: shortDate(moveOutDate) }) };
+    return { text: text('MY_METER.TEXT.MOVE_OUT_BANNER', { date: shortDate(moveOutDate) }) };
   if (account?.deliveryStatus !== 'IN_DELIVERY') return undefined;
 
   const readsItself = contracts.data.items[0]?.smartMeter === true;
   if (!readsItself && meter.turnusNotification === true && periodicDate && Math.abs(daysSince(periodicDate)) <= 10)
-    return { text: texts.instant('MY_METER.TEXT.INVOICE_HINT', { date: shortDate(periodicDate) }) };
+    return { text: text('MY_METER.TEXT.INVOICE_HINT', { date: shortDate(periodicDate) }) };
   if (meter.moveInNotification === true && moveInDate && countsSince <= dayOf(moveInDate)) {
     const date = lightFormat(toDate(dayOf(moveInDate)), 'dd.MM.yyyy');
-    return { text: texts.instant('MY_METER.TEXT.MOVE_IN_BANNER', { date }) };
+    return { text: text('MY_METER.TEXT.MOVE_IN_BANNER', { date }) };
   }
   return undefined;
 }

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, combineLatest, filter, map, startWith, switchMap } from 'rxjs';
 import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
 import { RemoteConfigService } from '../firebase/firebase.service';
 import { LoggingService } from '../general/logging.service';
+import { injectTexts } from '../general/texts';
 import { isKeptFor, type Meter } from '../meter/meter';
 import { MeterService } from '../meter/meter.service';
 import { MeterHistoryService } from '../meter/meterhistory.service';
@@ -32,7 +32,7 @@ export class InformationBannerService {
   private readonly meterService = inject(MeterService);
   private readonly meterHistoryService = inject(MeterHistoryService);
   private readonly meterStorage = inject(MeterStorageService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
 
   private readonly banners = new BehaviorSubject(hiddenBanner);
@@ -99,8 +99,8 @@ export class InformationBannerService {
         migrationBanner(situation) ??
         mappedBanner(this.urlToBannerMapping, situation) ??
         (await this.offlineReadingBanner(situation)) ??
-        prepaymentBanner(situation, this.translate) ??
-        meterBanner(situation, this.translate);
+        prepaymentBanner(situation, this.text) ??
+        meterBanner(situation, this.text);
       return found ? { ...hiddenBanner, ...found, show: true } : hiddenBanner;
     } catch (error) {
       this.log.error(source, 'No banner could be chosen', error); // such as a date that is none

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, from, timeout } from 'rxjs';
 import { Device } from '../../platform/device';
 import { LiveChat } from '../../platform/live-chat';
 import type { ChatSettings } from '../config-providers/chat-config';
 import { ChatConfigProvider } from '../config-providers/chat-config.provider';
 import { LoggingService } from '../general/logging.service';
+import { injectTexts } from '../general/texts';
 import { displayedHours, isInBusinessHours } from './business-hours';
 import { ToastService } from './toast.service';
 
@@ -21,7 +21,7 @@ export class LiveChatService {
   private readonly device = inject(Device);
   private readonly chatConfigProvider = inject(ChatConfigProvider);
   private readonly toastService = inject(ToastService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
 
   async determineAvailability(): Promise<boolean> {
@@ -61,7 +61,7 @@ export class LiveChatService {
   }
 
   showFailure(): Promise<void> {
-    return this.toastService.showErrorMessage(this.translate.instant('CHAT.ERROR') as string, 5000);
+    return this.toastService.showErrorMessage(this.text('CHAT.ERROR'), 5000);
   }
 
   private formatBusinessHoursForDisplay({ businessHours }: ChatSettings): void {

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { CameraPermission } from '../../platform/camera-permission';
 import { Device } from '../../platform/device';
 import { MeterScannerPlugin, scanCanceled, type ScanResult } from '../../platform/meter-scanner';
 import { SystemSettings } from '../../platform/system-settings';
 import { LoggingService } from '../general/logging.service';
+import { injectTexts } from '../general/texts';
 import { ModalService } from '../modal/modal.service';
 import { MeterScannerConfigProvider } from './meter-scanner-config.provider';
 
@@ -18,7 +18,7 @@ export class MeterScannerService {
   private readonly plugin = inject(MeterScannerPlugin);
   private readonly systemSettings = inject(SystemSettings);
   private readonly modalService = inject(ModalService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
   private readonly config = inject(MeterScannerConfigProvider).getScanViewConfig();
 
@@ -47,13 +47,12 @@ export class MeterScannerService {
   }
 
   private async showPermissionError(): Promise<void> {
-    const text = (key: string) => this.translate.instant(key) as string;
     const { data: wantsSettings } = await this.modalService.showGenericInformationModal({
       uid: 'camera-permission-modal',
-      title: text('MY_METER.TEXT.CAMERA_UNAUTHORIZED_HEADER'),
-      description: text('MY_METER.TEXT.CAMERA_UNAUTHORIZED'),
+      title: this.text('MY_METER.TEXT.CAMERA_UNAUTHORIZED_HEADER'),
+      description: this.text('MY_METER.TEXT.CAMERA_UNAUTHORIZED'),
       okButton: 'OKBUTTON',
-      detailButton: { visible: true, text: text('MY_METER.TEXT.CAMERA_UNAUTHORIZED_SETTINGS_BUTTON') },
+      detailButton: { visible: true, text: this.text('MY_METER.TEXT.CAMERA_UNAUTHORIZED_SETTINGS_BUTTON') },
     });
     if (wantsSettings) await this.systemSettings.openAppPage();
   }

@@ -2,12 +2,13 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { AccountType, BillingName } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { HealthcheckService } from '../../services/contract/healthcheck.service';
 import { LookupService } from '../../services/contract/lookup.service';
 import { ResetService } from '../../services/general/reset.service';
+import { injectTexts } from '../../services/general/texts';
 import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { beginAnew } from '../page/begin-anew';
@@ -38,7 +39,7 @@ export class ContractSelectionModal {
   private readonly resetService = inject(ResetService);
   private readonly close = sheetCloser();
   private readonly trackingService = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
 
@@ -75,7 +76,7 @@ export class ContractSelectionModal {
     await this.close();
     await this.nav.navigateForward(addContractPath);
     if (!type) return;
-    const link_text = this.translate.instant(addContractText(type)) as string;
+    const link_text = this.text(addContractText(type));
     this.track(TrackingEvent.CLICK_LINK, { link_text, link_path: addContractPath, condition: conditionOf(type) });
   }
 
