@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { AccountType } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ResetService } from '../../services/general/reset.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
@@ -46,7 +46,7 @@ export class BankChangeOutcome {
   async confirm(type: AccountType, isThg: boolean): Promise<void> {
     await this.modalService.showSuccessModal(successSheets[isThg ? 'THG' : type]);
     if (this.resetService.loggedOut) return;
-    if (!isThg) void this.surveyService.showSurvey({ currentView: `/tabs/menu/bank-details/${type.toLowerCase()}` });
+    if (!isThg) void this.surveyService.showSurvey({ currentView: `/tabs/menu/bank-details/${backendSegment(type)}` });
     await this.reviewService.requestReview();
   }
 

@@ -2,7 +2,7 @@ import { computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { Invoice } from '../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../services/contract-data/invoice-format.service';
-import type { AccountType } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { pdf } from '../../services/general/file-rules';
 import { type Downloadable, FileService } from '../../services/general/file.service';
 import { LoggingService } from '../../services/general/logging.service';
@@ -74,7 +74,7 @@ export class InboxScreen {
       step_id: TrackingId.MY_MESSAGES,
     });
     try {
-      const errorContext = `inbox/${this.type.toLowerCase()}`;
+      const errorContext = `inbox/${backendSegment(this.type)}`;
       await this.fileService.downloadFile(record, name, this.type, mimeType, errorContext, undefined, true);
       return this.downloadStatus().status !== 'FAILED';
     } catch (error) {

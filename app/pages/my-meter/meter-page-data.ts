@@ -2,7 +2,7 @@ import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { filter, map, Subject } from 'rxjs';
-import type { AccountType } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment, streamOf } from '../../services/contract/contract-account';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { injectTexts } from '../../services/general/texts';
@@ -42,8 +42,7 @@ export class MeterPageData {
   private readonly termsOf;
 
   constructor(readonly type: AccountType) {
-    const backend = type === 'NX' ? 'nx' : 'legacy';
-    this.address = `/tabs/my-meter/${backend}`;
+    this.address = `/tabs/my-meter/${backendSegment(type)}`;
     this.termsOf = type === 'NX' ? nxTerms : legacyTerms;
     this.account = pageAccount({
       type,
@@ -53,8 +52,8 @@ export class MeterPageData {
         this.getData(true, links);
       },
     });
-    const meters = this.meterService[backend];
-    const history = this.meterHistoryService[backend].pipe(
+    const meters = streamOf(this.meterService, type);
+    const history = streamOf(this.meterHistoryService, type).pipe(
       map((state) => ({ ...state, data: this.meterHistoryService.formatMeterhistoryDate(state.data) })),
     );
     this.meters = toSignal(meters, { requireSync: true });

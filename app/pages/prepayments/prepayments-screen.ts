@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { filter, type Observable } from 'rxjs';
 import { AppEvents } from '../../platform/app-events';
 import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
-import type { AccountType } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import type { LoadState } from '../../services/general/cached-load';
 import type { ResourceLink } from '../../services/general/helper.service';
 import {
@@ -70,7 +70,7 @@ export class PrepaymentsScreen {
     inject(AppEvents)
       .activeChanged.pipe(filter(Boolean), takeUntilDestroyed())
       .subscribe(() => this.checkAdjustPrepayment());
-    navigationStates<PrepaymentsNavigationState>(`/tabs/prepayments/${type.toLowerCase()}`).subscribe((state) => {
+    navigationStates<PrepaymentsNavigationState>(`/tabs/prepayments/${backendSegment(type)}`).subscribe((state) => {
       if (state.expandAccordion === undefined) return;
       this.expandAccordion.set(state.expandAccordion);
       // The load draws the list anew, with that deduction open. A new page is about to load anyway.

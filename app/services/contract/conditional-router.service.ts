@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { ResetService } from '../general/reset.service';
+import { backendSegment } from './contract-account';
 import { ContractAccountService } from './contract-account.service';
 
 /** Remembers the page that was asked for before the sign-in, and leads there. */
@@ -28,7 +29,7 @@ export class ConditionalRouter {
   /** Without a route the dashboard of the selected account's type. */
   async initialRedirect(route?: string): Promise<void> {
     const { type } = this.contractAccountService.getSelectedContract();
-    const dashboard = type ? `/tabs/dashboard/${type.toLowerCase()}` : '/tabs/dashboard';
+    const dashboard = type ? `/tabs/dashboard/${backendSegment(type)}` : '/tabs/dashboard';
     const fragment = type ? undefined : (this.router.parseUrl(this.router.url).fragment ?? undefined);
     const arrived = await this.nav.navigateRoot(route ?? dashboard, { state: {}, fragment });
     if (arrived && route === this.target) this.target = undefined;

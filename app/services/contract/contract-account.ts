@@ -2,6 +2,13 @@ import type { ResourceLink } from '../general/helper.service';
 
 export type AccountType = 'NX' | 'Legacy';
 
+/** As a backend is called in addresses. */
+export const backendSegment = (type: AccountType): 'nx' | 'legacy' => (type === 'NX' ? 'nx' : 'legacy');
+
+/** What a service of both backends publishes for one of them. */
+export const streamOf = <Stream>(service: Record<'nx' | 'legacy', Stream>, type: AccountType): Stream =>
+  service[backendSegment(type)];
+
 /** Where the customer lives: on the newer platform, the older backend, or both. */
 export type BackendType = AccountType | 'LegacyNX';
 

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { ActivatedRouteSnapshot, CanActivate, RouterStateSnapshot } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { withoutParameters } from '../general/helper.service';
+import { backendSegment } from './contract-account';
 import { ContractAccountService } from './contract-account.service';
 
 type TypeSegment = 'nx' | 'legacy' | '';
@@ -15,7 +16,8 @@ export class ContractTypeGuard implements CanActivate {
   private readonly nav = inject(NavController);
 
   canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): boolean {
-    const segment = (this.contractService.getSelectedContract().type?.toLowerCase() ?? '') as TypeSegment;
+    const { type } = this.contractService.getSelectedContract();
+const segment = type ? backendSegment(type) : '';
     if (this.canBeActivated(url, segment)) return true;
     void this.nav.navigateRoot(this.createRoute(url, segment));
     return false;

@@ -1,6 +1,6 @@
 import { differenceInCalendarDays, lightFormat } from 'date-fns';
 import type { NxContractList } from '../contract/contract';
-import type { AccountType, ContractAccount } from '../contract/contract-account';
+import { type AccountType, backendSegment, type ContractAccount } from '../contract/contract-account';
 import type { FeatureFlags } from '../feature/feature-flags';
 import type { LoadState } from '../general/cached-load';
 import { formateDateToDisplay, toDate, willBeTerminatedInTwoMonths } from '../general/dates';
@@ -65,7 +65,7 @@ export function prepaymentBanner(situation: Situation, text: TextOf): Found {
       header: text('MY_PREPAYMENTS.CHECK.TITLE'),
       htmlText: text('MY_PREPAYMENTS.CHECK.HINT', { days }),
       showBell: true,
-      link: `${link}/${type.toLowerCase()}`,
+      link: `${link}/${backendSegment(type)}`,
       isBillingplanCheck: true,
     };
   if (history.data.length === 1 && reading?.readingStatus !== 'MTR_RELEASED')

@@ -1,5 +1,5 @@
 import type { NavController } from '@ionic/angular/common';
-import type { AccountType } from '../contract/contract-account';
+import { type AccountType, backendSegment } from '../contract/contract-account';
 
 export const InboxSegment = { NOTIFICATIONS: 'notifications', INVOICES: 'invoices' } as const;
 export type InboxSegment = (typeof InboxSegment)[keyof typeof InboxSegment];
@@ -14,7 +14,7 @@ export interface InboxNavigationState {
 }
 
 /** The backend's own inbox: on the way from the neutral address a navigation state is lost. */
-export const inboxAddress = (type: AccountType): string => `/tabs/inbox/${type === 'NX' ? 'nx' : 'legacy'}`;
+export const inboxAddress = (type: AccountType): string => `/tabs/inbox/${backendSegment(type)}`;
 
 /** Shows the inbox at a segment or an invoice. What was left open in its tab is closed. */
 export const openInbox = (nav: NavController, type: AccountType, state: InboxNavigationState): Promise<boolean> =>

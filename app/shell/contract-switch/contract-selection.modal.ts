@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { AccountType, BillingName } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment, type BillingName } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { HealthcheckService } from '../../services/contract/healthcheck.service';
 import { LookupService } from '../../services/contract/lookup.service';
@@ -98,7 +98,7 @@ export class ContractSelectionModal {
     await this.close();
     if (id === previous.id) return;
     const { url } = this.router;
-    const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${type.toLowerCase()}`);
+    const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${backendSegment(type)}`);
     const redirect = this.getRedirectUrl(target);
     if (redirect !== target) await this.nav.navigateBack(redirect, { state: {} });
     else if (target !== url) await this.nav.navigateRoot(target, { state: {} });

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap, takeUntil } from 'rxjs';
 import { ConditionalRouter } from '../../services/contract/conditional-router.service';
-import type { AccountType } from '../../services/contract/contract-account';
+import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { LookupService } from '../../services/contract/lookup.service';
 import { reloadApp } from '../../services/general/helper.service';
@@ -35,7 +35,7 @@ export class NeutralPageComponent {
 
 /** For the neutral page at this path: it gives way to the page of the selected account's backend. */
 export function giveWayToBackend(path: string): void {
-  giveWay((type) => `${path}/${type.toLowerCase()}`);
+  giveWay((type) => `${path}/${backendSegment(type)}`);
 }
 
 /** Each time the calling page is entered it fetches the accounts, and leads on if one is selected before it is left. */

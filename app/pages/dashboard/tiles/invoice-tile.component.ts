@@ -5,13 +5,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { InvoiceViewModel } from '../../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../../services/contract-data/invoice-format.service';
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
+import { backendSegment, streamOf } from '../../../services/contract/contract-account';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { FileService } from '../../../services/general/file.service';
 import { germanAmount } from '../../../services/general/numbers';
 import { type InboxNavigationState, openInbox } from '../../../services/postbox/inbox-navigation';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
-import { backendSegment, injectBackend, streamOf } from '../dashboard-backend';
+import { injectBackend } from '../dashboard-backend';
 import { TileComponent } from './tile.component';
 
 /** The invoices, the latest first. A tap opens the file, or the inbox where there is none. */

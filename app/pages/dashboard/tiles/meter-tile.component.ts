@@ -1,12 +1,13 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
+import { backendSegment, streamOf } from '../../../services/contract/contract-account';
 import { germanNumber } from '../../../services/general/numbers';
 import { MeterFormatService } from '../../../services/meter/meter-format.service';
 import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
-import { backendSegment, injectBackend, streamOf } from '../dashboard-backend';
+import { injectBackend } from '../dashboard-backend';
 import { TileComponent } from './tile.component';
 
 /** The past readings. A tap leads to the reading in the meter page's history. */

@@ -1,12 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
+import { backendSegment, streamOf } from '../../../services/contract/contract-account';
 import { germanAmount } from '../../../services/general/numbers';
 import { PrepaymentsFormatService } from '../../../services/prepayments/prepayments-format.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
-import { backendSegment, injectBackend, streamOf } from '../dashboard-backend';
+import { injectBackend } from '../dashboard-backend';
 import { TileComponent } from './tile.component';
 
 /** The deductions, opened at the next one due. A tap leads to it on the prepayments page. */

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { Invoice } from '../../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../../services/contract-data/invoice-format.service';
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
-import type { AccountType } from '../../../services/contract/contract-account';
+import { type AccountType, streamOf } from '../../../services/contract/contract-account';
 import type { LoadState } from '../../../services/general/cached-load';
 import type { PageAccount } from '../../../shell/page/page-account';
 import { perAccount } from '../per-account';
@@ -38,7 +38,7 @@ export class ShownInvoices {
     readonly type: AccountType,
     private readonly account: PageAccount,
   ) {
-    this.state = toSignal(inject(InvoiceService)[type === 'NX' ? 'nx' : 'legacy'], { requireSync: true });
+    this.state = toSignal(streamOf(inject(InvoiceService), type), { requireSync: true });
   }
 
   /** Opens this invoice alone. */

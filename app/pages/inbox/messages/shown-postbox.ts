@@ -1,6 +1,6 @@
 import { computed, inject, linkedSignal, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { AccountType } from '../../../services/contract/contract-account';
+import { type AccountType, streamOf } from '../../../services/contract/contract-account';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import type { LoadState } from '../../../services/general/cached-load';
 import { recordsOf } from '../../../services/general/usable-data';
@@ -33,7 +33,7 @@ export class ShownPostbox {
     private readonly type: AccountType,
     private readonly account: PageAccount,
   ) {
-    this.inboxData = toSignal(this.postboxService[type === 'NX' ? 'nx' : 'legacy'], { requireSync: true });
+    this.inboxData = toSignal(streamOf(this.postboxService, type), { requireSync: true });
   }
 
   /** The date that an entry is shown and its file is named with. */

@@ -2,6 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type Observable, Subject, switchAll } from 'rxjs';
+import { streamOf } from '../../../services/contract/contract-account';
 import { AddressService, type BillingAddress, defaultAddressOf } from '../../../services/customerdata/address.service';
 import type { LoadState } from '../../../services/general/cached-load';
 import type { PlaceSuggestion } from '../../../services/general/places';
@@ -38,7 +39,7 @@ export class EditAddressModal {
   protected readonly account = pageAccount({
     load: (account) => {
       this.load(false, account);
-      this.addresses.next(account.type === 'NX' ? this.addressService.nx : this.addressService.legacy);
+      this.addresses.next(streamOf(this.addressService, account.type));
     },
   });
 
