@@ -72,9 +72,8 @@ export class TabsPage {
 
   constructor() {
     inject(ResetService)
-      .resetObservable.pipe(takeUntilDestroyed())
-      .subscribe((event) => {
-        if (event !== 'CONTRACT_SWITCH') return;
+      .switches.pipe(takeUntilDestroyed())
+      .subscribe(() => {
         for (const { name } of this.tabs) if (name !== this.activeTab()) this.outdated.add(name);
       });
     inject(ContractAccountService)

@@ -29,7 +29,7 @@ export class ConsumptionService {
   readonly legacy = this.byContract.asObservable();
 
   constructor() {
-    inject(ResetService).resetObservable.subscribe((event) => event !== 'INIT' && this.byContract.next([]));
+    inject(ResetService).accountLeft.subscribe(() => this.byContract.next([]));
   }
 
   getNx(force: boolean, contractId: string, links?: ResourceLink[]): void {

@@ -37,11 +37,11 @@ export class InvoiceService {
   async createInvoice(links: ResourceLink[]): Promise<void> {
     const link = getLink(links, 'produceInvoice');
     if (link === undefined) return;
-    const stillSelected = this.resetService.watchAccount();
+    const sameAccount = this.resetService.watchAccount();
     this.creation.next({ status: 'PENDING', type: 'NX', data: [] });
     try {
       this.creation.next({ status: 'SUCCESS', type: 'NX', data: await this.nxService.postData(link, {}) });
-      if (stillSelected()) this.getNx(true, links); // an inbox that is open in its tab would go on without it
+      if (sameAccount()) this.getNx(true, links); // an inbox that is open in its tab would go on without it
     } catch (error) {
       this.log.error(source, error);
       this.creation.next({ status: 'FAILED', type: 'NX', data: [] });

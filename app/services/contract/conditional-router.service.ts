@@ -15,7 +15,7 @@ export class ConditionalRouter {
 
   constructor() {
     // the next customer did not ask for it
-    inject(ResetService).resetObservable.subscribe((event) => event === 'LOGOUT' && this.setTargetRoute(undefined));
+    inject(ResetService).logouts.subscribe(() => this.setTargetRoute(undefined));
   }
 
   setTargetRoute(route: string | undefined): void {

@@ -41,7 +41,7 @@ export class DealService {
   private lists: DealLists = {};
 
   constructor() {
-    inject(ResetService).resetObservable.subscribe((event) => event !== 'INIT' && (this.lists = {}));
+    inject(ResetService).accountLeft.subscribe(() => (this.lists = {}));
     this.contractAccountService.selectedContractAccount.subscribe(() => this.getDeals(true));
   }
 

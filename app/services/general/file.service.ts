@@ -66,8 +66,7 @@ export class FileService {
   private readonly running = new Map<string, Promise<void>>();
 
   constructor() {
-    this.resetService.resetObservable.subscribe((event) => {
-      if (event === 'INIT') return;
+    this.resetService.accountLeft.subscribe(() => {
       this.running.clear();
       this.states.next({ status: 'INIT' });
     });
@@ -149,18 +148,18 @@ export class FileService {
 
   /** What arrives after a switch or a logout is another account's: it is neither shown nor told. */
   private async fetchAndShow(order: Order): Promise<void> {
-    const stillSelected = this.resetService.watchAccount();
+    const sameAccount = this.resetService.watchAccount();
     this.states.next({ status: 'INIT' });
     this.log.debug(source, 'Downloading file:', order.url, order.path);
     let file = await this.storedFile(order);
-    if (!stillSelected()) return;
+    if (!sameAccount()) return;
     if (!file) {
       this.states.next({ status: 'PENDING' });
       file = await this.fetchFile(order).catch((error) => {
         this.log.debug(source, 'Error while downloading file', error);
         return undefined;
       });
-      if (!stillSelected()) return;
+      if (!sameAccount()) return;
       this.states.next({ status: file ? 'SUCCESS' : 'FAILED' });
     }
     if (file) await this.show(file, order);

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, filter, type Observable, skip } from 'rxjs';
 
 export type ResetEvent = 'INIT' | 'CONTRACT_SWITCH' | 'LOGOUT';
 
@@ -8,6 +8,12 @@ export type ResetEvent = 'INIT' | 'CONTRACT_SWITCH' | 'LOGOUT';
 export class ResetService {
   private readonly events = new BehaviorSubject<ResetEvent>('INIT');
   readonly resetObservable = this.events.asObservable();
+  /** Each switch of account and each logout from now on. */
+  readonly accountLeft = this.coming('CONTRACT_SWITCH', 'LOGOUT');
+  /** Each switch of account from now on. */
+  readonly switches = this.coming('CONTRACT_SWITCH');
+  /** Each logout from now on. */
+  readonly logouts = this.coming('LOGOUT');
   private resets = 0;
 
   /** From a logout until the next login. */
@@ -33,5 +39,9 @@ export class ResetService {
   logout(): void {
     this.resets++;
     this.events.next('LOGOUT');
+  }
+
+  private coming(...kinds: ResetEvent[]): Observable<ResetEvent> {
+    return this.events.pipe(skip(1), filter((event) => kinds.includes(event)));
   }
 }

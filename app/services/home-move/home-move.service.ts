@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, combineLatest, EMPTY, filter, from, skip, switchMap, takeUntil } from 'rxjs';
+import { BehaviorSubject, combineLatest, EMPTY, from, switchMap, takeUntil } from 'rxjs';
 import { type BaseContract, fromNxContract } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
 import { ContractAccountService } from '../contract/contract-account.service';
@@ -24,11 +24,8 @@ export class HomeMoveService {
   private accounts: ContractAccount[] = [];
 
   constructor() {
-    const resets = inject(ResetService).resetObservable.pipe(
-      skip(1),
-      filter((event) => event !== 'INIT'),
-    );
-    resets.subscribe(() => this.states.next(undecided));
+    const { accountLeft } = inject(ResetService);
+    accountLeft.subscribe(() => this.states.next(undecided));
     const { nx, selectedContractAccount } = this.contractAccountService;
     combineLatest([this.contractService.nx, nx, selectedContractAccount])
       .pipe(
@@ -36,7 +33,7 @@ export class HomeMoveService {
           if (accounts.data.length > 0) this.accounts = accounts.data;
           const contract = contracts.data.items.map(fromNxContract).find((item) => `${item.id}` === id);
           if (!contract || !account || this.accounts.length === 0) return EMPTY;
-          return from(this.getHomeMoveProcess(contract, account)).pipe(takeUntil(resets));
+          return from(this.getHomeMoveProcess(contract, account)).pipe(takeUntil(accountLeft));
         }),
       )
       .subscribe((data) => this.states.next({ status: 'SUCCESS', type: 'NX', data }));

@@ -25,7 +25,7 @@ export class NbaService {
   private readonly answered = new Set<string>();
 
   constructor() {
-    inject(ResetService).resetObservable.subscribe((event) => event === 'LOGOUT' && this.answered.clear());
+    inject(ResetService).logouts.subscribe(() => this.answered.clear());
   }
 
   /** Whether the customer has said yes or no to a campaign since signing in, whatever the service has made of it. */

@@ -38,7 +38,7 @@ export class SurveyService {
 
   constructor() {
     const router = inject(Router);
-    inject(ResetService).resetObservable.subscribe((event) => event === 'CONTRACT_SWITCH' && this.resetProperties());
+    inject(ResetService).switches.subscribe(() => this.resetProperties());
     void this.initialize();
     inject(ContractService).nx.subscribe(({ status, data }) => {
       if (status === 'SUCCESS' && data.items.length > 0) this.nxContracts = data.items;

@@ -23,10 +23,10 @@ export class Correction {
 
   submit(note: string): Promise<void> {
     const state: InboxNavigationState = { segment: InboxSegment.INVOICES };
-    const stillSelected = this.resetService.watchAccount();
+    const sameAccount = this.resetService.watchAccount();
     return this.sending.run({
       send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note),
-      saved: (taken) => taken && stillSelected() && this.nav.navigateBack(inboxAddress('NX'), { state }),
+      saved: (taken) => taken && sameAccount() && this.nav.navigateBack(inboxAddress('NX'), { state }),
     });
   }
 }

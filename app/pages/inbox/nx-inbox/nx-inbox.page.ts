@@ -67,7 +67,7 @@ export class NxInboxPage {
 
   /** Reading or answering a case changes its row. */
   protected async openContact(selectedCase: PostboxDocument): Promise<void> {
-    const stillSelected = this.resetService.watchAccount();
+    const sameAccount = this.resetService.watchAccount();
     const { closed } = await this.sheetService.open(
       import('./cases/cases.modal').then((m) => m.CasesModal),
       {
@@ -77,7 +77,7 @@ export class NxInboxPage {
       },
     );
     await closed;
-    if (stillSelected()) this.postboxService.getNx(true, this.account.links(), this.account.id());
+    if (sameAccount()) this.postboxService.getNx(true, this.account.links(), this.account.id());
   }
 
   private fetchInbox({ id, links }: ShownAccount): void {
