@@ -16,13 +16,9 @@ import { reloadApp, withoutParameters } from './services/general/helper.service'
 import { LoggingService } from './services/general/logging.service';
 import { NetworkService } from './services/general/network.service';
 import { PrivacyScreenService } from './services/general/privacy-screen.service';
+import { offlineReading } from './services/general/shared-reports';
 import { injectTexts } from './services/general/texts';
-import {
-  TrackingCategory,
-  TrackingEvent,
-  TrackingId,
-  TrackingPageNameByRoute,
-} from './services/general/tracking-vocabulary';
+import { TrackingEvent, TrackingId, TrackingPageNameByRoute } from './services/general/tracking-vocabulary';
 import { TrackingService } from './services/general/tracking.service';
 import { InformationBannerService } from './services/information-banner/information-banner.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
@@ -148,10 +144,7 @@ export class StartUp {
     if (!this.showMeterReadButton) return;
     this.showMeterReadButton = false;
     void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.OFFLINE_METER_READ,
-      tool_id: TrackingId.METER_READ_ENTRY_OFFLINE,
-      element_id: TrackingId.METER_READ_ENTRY_OFFLINE,
+      ...offlineReading,
       step_id: TrackingId.METER_READ_ENTRY_MODAL,
       link_text: this.text('OFFLINE_METER.METER_BUTTON'),
       link_path: '/offline-meter',

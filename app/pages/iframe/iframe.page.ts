@@ -19,13 +19,9 @@ import { ContractAccountService } from '../../services/contract/contract-account
 import { BrowserService } from '../../services/general/browser.service';
 import { previousPage } from '../../services/general/helper.service';
 import { SessionTransferService } from '../../services/general/session-transfer.service';
+import { productSwitchTeaser } from '../../services/general/shared-reports';
 import { injectTexts } from '../../services/general/texts';
-import {
-  TrackingCategory,
-  TrackingEvent,
-  TrackingId,
-  TrackingTabName,
-} from '../../services/general/tracking-vocabulary';
+import { TrackingEvent, TrackingTabName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { type Sheet, SheetService } from '../../services/modal/sheet.service';
@@ -181,12 +177,7 @@ export class IframePage implements OnDestroy {
 
   private trackLeaving(leave: boolean, page: string, destination: string): void {
     const track = (event: TrackingEvent, link_text: string, link_path: string) =>
-      void this.trackingService.trackEvent(event, {
-        category: TrackingCategory.INTERACTION,
-        journey_id: TrackingId.PW_B2C,
-        tool_id: TrackingId.PW_TEASER,
-        element_id: TrackingId.PW_TEASER,
-        step_id: TrackingId.PW_VIEW,
+      void this.trackingService.trackEvent(event, { ...productSwitchTeaser,
         condition: page,
         link_text,
         link_path,

@@ -6,6 +6,7 @@ import { type AccountType, backendSegment } from '../../services/contract/contra
 import { pdf } from '../../services/general/file-rules';
 import { type Downloadable, FileService } from '../../services/general/file.service';
 import { LoggingService } from '../../services/general/logging.service';
+import { segmentView } from '../../services/general/shared-reports';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { inboxAddress, type InboxNavigationState, InboxSegment } from '../../services/postbox/inbox-navigation';
@@ -86,11 +87,7 @@ export class InboxScreen {
   private trackView(condition: TrackingId): void {
     const invoices = this.activeSegment() === InboxSegment.INVOICES;
     void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.TAB_COMPONENT,
-      tool_id: TrackingId.TAB_COMPONENT,
-      element_id: TrackingId.TAB_COMPONENT,
-      step_id: TrackingId.TAB_LOAD,
+      ...segmentView,
       condition,
       link_text: invoices ? TrackingId.POSTBOX_INVOICES : TrackingId.POSTBOX_NOTIFICATIONS,
     });

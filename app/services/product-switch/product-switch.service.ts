@@ -10,6 +10,7 @@ import type { LoadState } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { productSwitchTeaser } from '../general/shared-reports';
 import { TrackingCategory, TrackingEvent, TrackingId, TrackingPageName } from '../general/tracking-vocabulary';
 import { TrackingService } from '../general/tracking.service';
 import type { NbaResponse } from '../nba/nba';
@@ -85,12 +86,7 @@ export class ProductSwitchService {
 
   /** Reports a card or a deal that leads to the switch, on the page named by `condition`. */
   trackTeaser(condition: TrackingPageName, link_text: string, link_path: string): void {
-    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.PW_B2C,
-      tool_id: TrackingId.PW_TEASER,
-      element_id: TrackingId.PW_TEASER,
-      step_id: TrackingId.PW_VIEW,
+    void this.trackingService.trackEvent(TrackingEvent.VIEW, { ...productSwitchTeaser,
       link_text,
       link_path,
       condition,

@@ -13,12 +13,8 @@ import { NavController } from '@ionic/angular/common';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import type { Deal } from '../../services/deal/deal.service';
 import { BrowserService } from '../../services/general/browser.service';
-import {
-  TrackingCategory,
-  TrackingEvent,
-  TrackingId,
-  TrackingPageName,
-} from '../../services/general/tracking-vocabulary';
+import { productSwitchTeaser } from '../../services/general/shared-reports';
+import { TrackingEvent, TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { SlidesComponent } from '../slides/slides.component';
 
@@ -57,12 +53,7 @@ export class DealsSliderComponent {
     if (type === 'thg') return void this.nav.navigateForward('/tabs/thg');
     if (type !== 'productSwitch') return this.browserService.handleLink(link, transferSession);
 
-    void this.trackingService.trackEvent(TrackingEvent.CLICK_LINK, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.PW_B2C,
-      tool_id: TrackingId.PW_TEASER,
-      element_id: TrackingId.PW_TEASER,
-      step_id: TrackingId.PW_VIEW,
+    void this.trackingService.trackEvent(TrackingEvent.CLICK_LINK, { ...productSwitchTeaser,
       link_text: buttonText,
       link_path: link,
       condition: this.router.url.includes('dashboard') ? TrackingPageName.START : TrackingPageName.CONTRACT,

@@ -12,13 +12,9 @@ import { AddressService } from '../../../services/customerdata/address.service';
 import { personalOffers } from '../../../services/deal/personal-offers';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { getLink } from '../../../services/general/helper.service';
+import { segmentView } from '../../../services/general/shared-reports';
 import { injectTexts } from '../../../services/general/texts';
-import {
-  TrackingCategory,
-  TrackingEvent,
-  TrackingId,
-  TrackingPageName,
-} from '../../../services/general/tracking-vocabulary';
+import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
@@ -136,11 +132,7 @@ export class MyContractPage {
 
   private trackSelectedSegment(segment: Segment, condition: TrackingId): void {
     void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.TAB_COMPONENT,
-      tool_id: TrackingId.TAB_COMPONENT,
-      element_id: TrackingId.TAB_COMPONENT,
-      step_id: TrackingId.TAB_LOAD,
+      ...segmentView,
       condition,
       link_text: segment === 'delivery' ? TrackingId.MY_CONTRACT_POINT_OF_CONSUMPTION : TrackingId.MY_CONTRACT_PRICES,
     });

@@ -3,6 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
 import { filter, from, take } from 'rxjs';
 import { NetworkService } from '../../../services/general/network.service';
+import { offlineReading } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { isKeptFor, type Meter } from '../../../services/meter/meter';
@@ -13,7 +14,6 @@ import { dayAfter } from '../days';
 import { OfflineReadings } from '../reading/offline-readings';
 import { ReadingDrafts } from '../reading/reading-draft';
 import { type ReadableMeter, readableMeters, type ReadingTerms } from '../reading/reading-rules';
-import { offlineReading } from '../reading/reading-tracking';
 
 /** What the offline forms of both backends do. */
 export class OfflineCapture {

@@ -8,6 +8,7 @@ import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { ForecastService } from '../../../services/forecast/forecast.service';
 import { getLink, type ResourceLink, withoutParameters } from '../../../services/general/helper.service';
 import { germanNumber } from '../../../services/general/numbers';
+import { offlineReading } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId, TrackingPageNameByRoute } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { recordsOf } from '../../../services/general/usable-data';
@@ -17,7 +18,6 @@ import { PrepaymentsService } from '../../../services/prepayments/prepayments.se
 import { ReviewService } from '../../../services/review/review.service';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { offlineReading } from '../reading/reading-tracking';
 import { savedValues } from './saved-values';
 
 /** Confirms a reading that the backend has saved, and asks for the invoice where one is due at once. */

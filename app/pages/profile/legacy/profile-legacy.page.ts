@@ -13,7 +13,8 @@ import { CustomerService } from '../../../services/customerdata/customer.service
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { BrowserService } from '../../../services/general/browser.service';
 import type { ResourceLink } from '../../../services/general/helper.service';
-import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
+import { segmentView } from '../../../services/general/shared-reports';
+import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
@@ -83,11 +84,7 @@ export class ProfileLegacyPage {
     const contact = value === 'contact';
     this.selectedSegmentLegacyProfile.set(contact ? 'contact' : 'account');
     void this.trackingService.trackEvent(TrackingEvent.VIEW, {
-      category: TrackingCategory.INTERACTION,
-      journey_id: TrackingId.TAB_COMPONENT,
-      tool_id: TrackingId.TAB_COMPONENT,
-      element_id: TrackingId.TAB_COMPONENT,
-      step_id: TrackingId.TAB_LOAD,
+      ...segmentView,
       condition: TrackingId.CLICK,
       link_text: contact ? TrackingId.PROFILE_CONTACT : TrackingId.PROFILE_ACCOUNT,
     });
