@@ -177,11 +177,7 @@ export class IframePage implements OnDestroy {
 
   private trackLeaving(leave: boolean, page: string, destination: string): void {
     const track = (event: TrackingEvent, link_text: string, link_path: string) =>
-      void this.trackingService.trackEvent(event, { ...productSwitchTeaser,
-        condition: page,
-        link_text,
-        link_path,
-      });
+      void this.trackingService.trackEvent(event, { ...productSwitchTeaser, condition: page, link_text, link_path });
     const answer = `PRODUCT_SWITCH.MODAL.LEAVE.${leave ? 'CANCEL' : 'CONTINUE'}`;
     track(TrackingEvent.OPEN, TrackingTabName[destination] ?? destination, destination);
     track(TrackingEvent.CLICK_LINK, TrackingTabName[destination] ?? destination, destination);

@@ -17,7 +17,7 @@ export class ContractTypeGuard implements CanActivate {
 
   canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): boolean {
     const { type } = this.contractService.getSelectedContract();
-const segment = type ? backendSegment(type) : '';
+    const segment = type ? backendSegment(type) : '';
     if (this.canBeActivated(url, segment)) return true;
     void this.nav.navigateRoot(this.createRoute(url, segment));
     return false;

@@ -1,4 +1,4 @@
-import { addMonths, isAfter, isSameDay, isValid, lightFormat, parseISO } from 'date-fns';
+import { addDays, addMonths, isAfter, isSameDay, isValid, lightFormat, parseISO } from 'date-fns';
 
 /** A plain date is a local day, not midnight in Greenwich. */
 export const toDate = (value: Date | string | number): Date =>
@@ -10,10 +10,15 @@ export function readDate(text: unknown): Date | undefined {
   return date && isValid(date) ? date : undefined;
 }
 
-/** "05.03.2024"; the empty text for what is no date. */
-export function germanDay(text: unknown): string {
-  const date = readDate(text);
-  return date ? lightFormat(date, 'dd.MM.yyyy') : '';
+/** "05.03.2024", of a date or its text; the empty text for what is neither. */
+export const germanDay = (value: unknown): string => written(value, 'dd.MM.yyyy');
+
+/** "03/2024", likewise. */
+export const germanMonth = (value: unknown): string => written(value, 'MM/y');
+
+function written(value: unknown, pattern: string): string {
+  const date = value instanceof Date ? value : readDate(value);
+  return date && isValid(date) ? lightFormat(date, pattern) : '';
 }
 
 /** Sorts date texts, the later first and the unreadable last. */
@@ -23,6 +28,16 @@ export const laterFirst = (a: unknown, b: unknown): number =>
 /** "2024-03-05", as the backends take dates. Fails for what is no date. */
 export const formatDate = (value?: Date | string | number): string =>
   value ? lightFormat(toDate(value), 'yyyy-MM-dd') : '';
+
+export const today = (): string => formatDate(new Date());
+
+/** The local day of a date text as "2024-03-05", so that days compare as texts. Nothing for what is no date. */
+export function dayOf(text: string | undefined, daysLater = 0): string | undefined {
+  const date = readDate(text);
+  return date && formatDate(addDays(date, daysLater));
+}
+
+export const dayAfter = (text: string | undefined): string | undefined => dayOf(text, 1);
 
 /** "5.3.2024" */
 export const formateDateToDisplay = (date?: Date): string => (date ? lightFormat(date, 'd.M.yyyy') : '');

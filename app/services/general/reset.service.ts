@@ -42,6 +42,9 @@ export class ResetService {
   }
 
   private coming(...kinds: ResetEvent[]): Observable<ResetEvent> {
-    return this.events.pipe(skip(1), filter((event) => kinds.includes(event)));
+    return this.events.pipe(
+      skip(1),
+      filter((event) => kinds.includes(event)),
+    );
   }
 }

@@ -1,9 +1,9 @@
-import { differenceInCalendarDays, lightFormat } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
 import type { NxContractList } from '../contract/contract';
 import { type AccountType, backendSegment, type ContractAccount } from '../contract/contract-account';
 import type { FeatureFlags } from '../feature/feature-flags';
 import type { LoadState } from '../general/cached-load';
-import { formateDateToDisplay, toDate, willBeTerminatedInTwoMonths } from '../general/dates';
+import { formateDateToDisplay, germanDay, toDate, willBeTerminatedInTwoMonths } from '../general/dates';
 import type { TextOf } from '../general/texts';
 import type { Meter, MeterHistoryEntry } from '../meter/meter';
 import type { BannerMapping, InformationBanner } from './information-banner';
@@ -56,8 +56,7 @@ export function prepaymentBanner(situation: Situation, text: TextOf): Found {
   const [reading] = history.data;
   const link = '/tabs/my-meter';
   if (type === 'Legacy' && meter?.state === 'IS_SMART_METER') return undefined;
-  if (!meter?.lastReadingDate)
-    return { text: text('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_NO_READING'), link };
+  if (!meter?.lastReadingDate) return { text: text('MY_PREPAYMENTS.CODE.ZLC_FORECAST_IMPOSSIBLE_NO_READING'), link };
 
   const days = type === 'NX' ? 7 : 30;
   if (daysSince(meter.lastReadingDate) > days)
@@ -82,21 +81,20 @@ export function meterBanner({ url, type, account, meters, contracts }: Situation
   if (meters.status !== 'SUCCESS' || contracts.status !== 'SUCCESS') return undefined;
 
   const { moveInDate, moveOutDate, periodicDate } = meter;
-  const countsSince = dayOf(meter.registers?.[0]?.activeFrom ?? '');
+  const countsSince = datePart(meter.registers?.[0]?.activeFrom ?? '');
   const movesOut = meter.moveOutNotification === true && meter.lastReadingReason !== 'MTR_MOVE_OUT';
-  if (movesOut && meter.state !== 'CANCELED' && moveOutDate && countsSince <= dayOf(moveOutDate))
+  if (movesOut && meter.state !== 'CANCELED' && moveOutDate && countsSince <= datePart(moveOutDate))
     return { text: text('MY_METER.TEXT.MOVE_OUT_BANNER', { date: shortDate(moveOutDate) }) };
   if (account?.deliveryStatus !== 'IN_DELIVERY') return undefined;
 
   const readsItself = contracts.data.items[0]?.smartMeter === true;
   if (!readsItself && meter.turnusNotification === true && periodicDate && Math.abs(daysSince(periodicDate)) <= 10)
     return { text: text('MY_METER.TEXT.INVOICE_HINT', { date: shortDate(periodicDate) }) };
-  if (meter.moveInNotification === true && moveInDate && countsSince <= dayOf(moveInDate)) {
-    const date = lightFormat(toDate(dayOf(moveInDate)), 'dd.MM.yyyy');
-    return { text: text('MY_METER.TEXT.MOVE_IN_BANNER', { date }) };
-  }
+  if (meter.moveInNotification === true && moveInDate && countsSince <= datePart(moveInDate))
+    return { text: text('MY_METER.TEXT.MOVE_IN_BANNER', { date: germanDay(datePart(moveInDate)) }) };
   return undefined;
 }
 
-const dayOf = (time: string): string => time.split('T')[0] ?? '';
-const shortDate = (time: string): string => formateDateToDisplay(toDate(dayOf(time)));
+/** The day as it is written, whatever zone follows it. */
+const datePart = (time: string): string => time.split('T')[0] ?? '';
+const shortDate = (time: string): string => formateDateToDisplay(toDate(datePart(time)));

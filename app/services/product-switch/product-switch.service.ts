@@ -86,7 +86,8 @@ export class ProductSwitchService {
 
   /** Reports a card or a deal that leads to the switch, on the page named by `condition`. */
   trackTeaser(condition: TrackingPageName, link_text: string, link_path: string): void {
-    void this.trackingService.trackEvent(TrackingEvent.VIEW, { ...productSwitchTeaser,
+    void this.trackingService.trackEvent(TrackingEvent.VIEW, {
+      ...productSwitchTeaser,
       link_text,
       link_path,
       condition,

@@ -53,7 +53,8 @@ export class DealsSliderComponent {
     if (type === 'thg') return void this.nav.navigateForward('/tabs/thg');
     if (type !== 'productSwitch') return this.browserService.handleLink(link, transferSession);
 
-    void this.trackingService.trackEvent(TrackingEvent.CLICK_LINK, { ...productSwitchTeaser,
+    void this.trackingService.trackEvent(TrackingEvent.CLICK_LINK, {
+      ...productSwitchTeaser,
       link_text: buttonText,
       link_path: link,
       condition: this.router.url.includes('dashboard') ? TrackingPageName.START : TrackingPageName.CONTRACT,

@@ -1,7 +1,7 @@
 import { formatPercent } from '@angular/common';
-import { format } from 'date-fns';
 import type { BaseContract } from '../../../services/contract/contract';
 import type { FlexBonus, NxTariff, TariffTier, UsageBand } from '../../../services/contract/prices';
+import { germanDay } from '../../../services/general/dates';
 import { germanAmount, readNumber } from '../../../services/general/numbers';
 import { recordsOf } from '../../../services/general/usable-data';
 import type { TextOf } from '../../../services/general/texts';
@@ -130,7 +130,7 @@ function discountNotes(discount: FlexBonus, tariff: NxTariff, contract: BaseCont
   const values = {
     amount: amount ?? '',
     type: text(`MYCONTRACT.TYPES.${identifier}`),
-    date: end ? format(end, 'dd.MM.yyyy') : '',
+    date: germanDay(end),
   };
   return [text(`MYCONTRACT.TEXT.DISCOUNT.${end ? dated : endless}`, values)];
 }

@@ -1,6 +1,6 @@
+import { dayOf } from '../../../services/general/dates';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import type { MeterNavigationState } from '../../../services/meter/meter-navigation';
-import { dayOf } from '../days';
 
 /** The readings of one meter. */
 export interface MeterHistoryGroup {

@@ -1,11 +1,10 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
-import { germanDay } from '../../../services/general/dates';
+import { germanDay, germanMonth } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
-import { germanMonth } from '../days';
 import { MeterNumberComponent } from '../meter-number.component';
 import { isSameMeter } from '../serial-number';
 import { groupByMeter, reasonOf, valuesOf } from './history-rules';

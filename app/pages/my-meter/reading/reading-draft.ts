@@ -1,6 +1,6 @@
 import { computed, signal } from '@angular/core';
+import { dayOf } from '../../../services/general/dates';
 import type { MeterRegister } from '../../../services/meter/meter';
-import { dayOf } from '../days';
 import { withoutLeadingZeros } from '../serial-number';
 import { isReading, isValidReadingDate, type ReadingTerms } from './reading-rules';
 

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { germanDay } from '../../../services/general/dates';
+import { dayAfter, dayOf, germanDay, today } from '../../../services/general/dates';
 import { LoggingService } from '../../../services/general/logging.service';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -10,7 +10,6 @@ import { SheetService } from '../../../services/modal/sheet.service';
 import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { TypedDirective } from '../../../shell/form/typed.directive';
-import { dayAfter, dayOf, today } from '../days';
 import type { ReadingDraft } from './reading-draft';
 import { isReading, isReadToday, type ReadingTerms } from './reading-rules';
 import { readingEntry } from './reading-tracking';

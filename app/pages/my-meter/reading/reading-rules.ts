@@ -1,7 +1,6 @@
 import { isFuture } from 'date-fns';
-import { toDate } from '../../../services/general/dates';
+import { dayAfter, dayOf, toDate, today } from '../../../services/general/dates';
 import type { Meter, MeterRegister } from '../../../services/meter/meter';
-import { dayAfter, dayOf, today } from '../days';
 
 /** A meter that has something to read. */
 export type ReadableMeter = Meter & { registers: MeterRegister[] };

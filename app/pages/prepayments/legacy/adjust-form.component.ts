@@ -5,7 +5,7 @@ import {
   type ExpectedPrepaymentCredit,
   getExpectedPrepaymentCredit,
 } from '../../../services/forecast/forecast';
-import { formatDate, germanDay } from '../../../services/general/dates';
+import { germanDay, today } from '../../../services/general/dates';
 import type { BillingPlan, BillingPlanPermissions } from '../../../services/prepayments/billing-plan';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { AmountEntryComponent } from '../amount/amount-entry.component';
@@ -41,7 +41,7 @@ export class AdjustFormComponent {
   readonly submitted = output<Adjustment>();
 
   protected readonly germanDay = germanDay;
-  protected readonly minDate = formatDate(new Date());
+  protected readonly minDate = today();
   protected readonly limits = computed(() => wholeLimits(this.permissions().amountMin, this.permissions().amountMax));
   private readonly newAmount = computed(() => shownAmount(this.entries().newAmount, this.plan().nextAmount));
   protected readonly validFrom = computed(

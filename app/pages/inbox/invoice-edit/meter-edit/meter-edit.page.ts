@@ -1,9 +1,9 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
+import { germanDay } from '../../../../services/general/dates';
 import { LoggingService } from '../../../../services/general/logging.service';
 import { injectTexts } from '../../../../services/general/texts';
 import { MeterService } from '../../../../services/meter/meter.service';
@@ -20,7 +20,6 @@ import { MeterReadingsComponent } from './meter-readings.component';
 @Component({
   selector: 'app-meter-edit',
   imports: [
-    DatePipe,
     FormEndComponent,
     IonContent,
     MeterReadingsComponent,
@@ -48,6 +47,7 @@ export class MeterEditPage {
   );
   protected readonly meters = computed(() => this.nxMeters().data.filter(({ registers }) => registers?.length));
   protected readonly currentDate = new Date();
+  protected readonly germanDay = germanDay;
 
   protected readonly readings = perAccount<Readings>(this.account.id, {});
   /** Nothing until the customer has touched the field. */
