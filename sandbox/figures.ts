@@ -17,13 +17,13 @@ const kWhPerUnit: Record<Division, number> = { POWER: 1, GAS: 10.3 };
 /** The kWh that are assumed for a year until one has been measured. */
 const usualConsumption: Record<Division, number> = { POWER: 2500, GAS: 14000 };
 
-export const toCents = (euros: number): number => Math.round(euros * 100) / 100;
+export const roundToCents = (euros: number): number => Math.round(euros * 100) / 100;
 
-export const withoutVat = (gross: number): number => toCents((gross * 100) / (100 + vatPercent));
+export const withoutVat = (gross: number): number => roundToCents((gross * 100) / (100 + vatPercent));
 
 export function yearlyCost(division: Division, kWh: number): number {
   const { workingPrice, basePrice } = prices[division];
-  return toCents((kWh * workingPrice) / 100 + basePrice);
+  return roundToCents((kWh * workingPrice) / 100 + basePrice);
 }
 
 const monthlyShare = (division: Division, kWh: number) => Math.ceil(yearlyCost(division, kWh) / 12);
@@ -51,7 +51,7 @@ export function billedYears(supply: Supply): BilledYear[] {
       to: readingDay(supply, year),
       consumption,
       cost,
-      balance: toCents(cost - 12 * monthlyShare(division, expected)),
+      balance: roundToCents(cost - 12 * monthlyShare(division, expected)),
     };
   });
 }

@@ -1,5 +1,5 @@
 import { day } from '../../day';
-import { prices, toCents, vatPercent, withoutVat } from '../../figures';
+import { prices, roundToCents, vatPercent, withoutVat } from '../../figures';
 import { readingDay, type Supply, supplyStart } from '../../supply';
 
 // The parts of a price add up to the figures that the invoices are made with.
@@ -56,10 +56,10 @@ export const tier = (from: number, until: number, registers: Record<string, numb
   workingPrices: Object.entries(registers).map(([registerName, gross]) => ({
     registerName,
     workingPriceNetto: withoutVat(gross),
-    workingPriceBrutto: toCents(gross),
+    workingPriceBrutto: roundToCents(gross),
   })),
   basePriceNetto: withoutVat(basePrice),
-  basePriceBrutto: toCents(basePrice),
+  basePriceBrutto: roundToCents(basePrice),
 });
 
 export const meterCharge = (kind: 'kme' | 'mme' | 'ims', gross: number, from = 0, until = 0) => ({
@@ -109,7 +109,7 @@ const legacyPrice = (description: string, type: string, gross: number, unit: str
   minYearCons: { value: from, unit: 'KWH' },
   maxYearCons: until === undefined ? undefined : { value: until, unit: 'KWH' },
   netPrice: withoutVat(gross),
-  grossPrice: toCents(gross),
+  grossPrice: roundToCents(gross),
   currencyUnitPerConsumptionOrTimeUnitDescription: unit,
 });
 

@@ -1,9 +1,9 @@
 import type { NxAccount } from '../../customers/customer';
-import { day } from '../../day';
+import { day, german } from '../../day';
 import { demandBody, Refusal } from '../../refusal';
 import type { Supply } from '../../supply';
 import type { Asked } from '../area';
-import { demand, german } from './files';
+import { demand } from './files';
 import type { Letter } from './postbox';
 
 interface Comment {

@@ -5,9 +5,6 @@ import type { Asked } from '../area';
 
 export type AskedOfEither = Asked<NxAccount | LegacyAccount>;
 
-/** "05.03.2024" */
-export const german = (day: string): string => day.split('-').reverse().join('.');
-
 export function demand<Found>(found: Found | undefined): Found {
   if (found === undefined) throw new Refusal(404, 'ERR_NOT_FOUND');
   return found;

@@ -1,11 +1,11 @@
-import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { differenceInCalendarDays, parseISO } from 'date-fns';
 import type { NxAccount } from '../../customers/customer';
-import { day } from '../../day';
-import { type BilledYear, billedYears, prepayment, prices, toCents } from '../../figures';
+import { day, daysLater, german } from '../../day';
+import { type BilledYear, billedYears, prepayment, prices, roundToCents } from '../../figures';
 import { demandBody } from '../../refusal';
 import { type Supply, supplyStart } from '../../supply';
 import type { Asked } from '../area';
-import { type AskedOfEither, demand, german, sendFile } from './files';
+import { type AskedOfEither, demand, sendFile } from './files';
 import { sendLetter } from './postbox';
 
 export interface Invoice {
@@ -23,12 +23,11 @@ export interface Invoice {
 
 type Billed = Omit<BilledYear, 'cost'>;
 
-const later = (date: string, days: number) => format(addDays(parseISO(date), days), 'yyyy-MM-dd');
 const euros = new Intl.NumberFormat('de-DE', { minimumFractionDigits: 2 });
 
 /** A debit is open until its day. */
 function invoiceOf(id: string, { from, to, consumption, balance }: Billed, backend: 'NX' | 'Legacy'): Invoice {
-  const dueDate = later(to, 21);
+  const dueDate = daysLater(to, 21);
   const open = balance > 0 && dueDate >= day(0);
   const invoice = { id, from, to, dueDate, consumption, amount: { value: balance, currency: 'EUR' } };
   if (backend === 'Legacy') return { ...invoice, status: open ? 'OPEN' : 'PAID' };
@@ -51,8 +50,8 @@ export function nxInvoicesOf(supply: Supply): Invoice[] {
   const estimated = {
     ...replacement,
     id: `ISU${numberOf(supply, 0)}`,
-    dueDate: later(replacement.dueDate, -7),
-    amount: { ...replacement.amount, value: toCents(replacement.amount.value + 96.39) },
+    dueDate: daysLater(replacement.dueDate, -7),
+    amount: { ...replacement.amount, value: roundToCents(replacement.amount.value + 96.39) },
     cancelled: true,
   };
   return [...invoices, estimated];
@@ -91,8 +90,8 @@ export function produceInvoice({ req, account }: Asked<NxAccount>): void {
   const { consumption } = billedYears({ ...supply, readings: [reading, billedReading] })[0]!;
   const { workingPrice, basePrice } = prices[supply.division];
   const paid = Math.floor(share * 12) * prepayment(supply);
-  const balance = toCents((consumption * workingPrice) / 100 + share * basePrice - paid);
-  const billed = { from: later(billedUntil, 1), to: day(0), consumption, balance };
+  const balance = roundToCents((consumption * workingPrice) / 100 + share * basePrice - paid);
+  const billed = { from: daysLater(billedUntil, 1), to: day(0), consumption, balance };
   invoices.push(invoiceOf(numberOf(supply, invoices.length + 1), billed, 'NX'));
   sendLetter(account, 'Zwischenabrechnung');
 }

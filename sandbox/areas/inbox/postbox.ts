@@ -1,7 +1,7 @@
-import { day } from '../../day';
+import { day, german } from '../../day';
 import { billedYears } from '../../figures';
 import { readingDay, type Supply } from '../../supply';
-import { type AskedOfEither, demand, german, sendFile } from './files';
+import { type AskedOfEither, demand, sendFile } from './files';
 
 export interface Letter {
   documentId: string;

@@ -1,6 +1,6 @@
 import type { LegacyAccount } from '../../customers/customer';
 import { day } from '../../day';
-import { billedYears, toCents } from '../../figures';
+import { billedYears, roundToCents } from '../../figures';
 import { demandBody, Refusal } from '../../refusal';
 import { readingDay, type Supply } from '../../supply';
 import type { Area } from '../area';
@@ -80,7 +80,7 @@ function agree(account: LegacyAccount, payments: Payment[]): void {
   account.resources.installmentPlan = {
     status: 'ACTIVE',
     currency: 'EUR',
-    openAmount: toCents(unpaid.reduce((sum, { amount }) => sum + amount, 0)),
+    openAmount: roundToCents(unpaid.reduce((sum, { amount }) => sum + amount, 0)),
     installments: payments.map((payment) => ({ ...payment, status: statusOf(payment) })),
   };
   disallowChange(account, 'BP_INSTALLMENT_PLAN');
@@ -93,7 +93,7 @@ function paymentsOf(total: number, count: number, startDate: string): Payment[] 
   const amount = share(total, count);
   return Array.from({ length: count }, (_, month) => ({
     dueDate: monthsLater(startDate, month),
-    amount: month === 0 ? toCents(total - (count - 1) * amount) : amount,
+    amount: month === 0 ? roundToCents(total - (count - 1) * amount) : amount,
   }));
 }
 

@@ -1,15 +1,13 @@
-import { addMonths, format, getDaysInMonth, isMatch, parseISO, setDate } from 'date-fns';
-import { day } from '../../day';
+import { addMonths, getDaysInMonth, isMatch, parseISO, setDate } from 'date-fns';
+import { day, plainDay } from '../../day';
 import { Refusal } from '../../refusal';
 
-const plain = (date: Date) => format(date, 'yyyy-MM-dd');
-
-export const monthsLater = (date: string, months: number): string => plain(addMonths(parseISO(date), months));
+export const monthsLater = (date: string, months: number): string => plainDay(addMonths(parseISO(date), months));
 
 /** In a month that is too short, its last day. */
 export function onDayOfMonth(date: string, dayOfMonth: number): string {
   const month = parseISO(date);
-  return plain(setDate(month, Math.min(dayOfMonth, getDaysInMonth(month))));
+  return plainDay(setDate(month, Math.min(dayOfMonth, getDaysInMonth(month))));
 }
 
 /** Nothing can be changed for the past. */
