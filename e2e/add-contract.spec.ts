@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { defaultFeatures } from '../app/services/feature/feature-flags';
-import { signIn } from './sign-in';
+import { overlay } from './find';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 const field = (page: Page, label: string) => page.locator('nuvra-ui-input', { hasText: label }).locator('input');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openForm(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
+  await startAs(page, customer);
   await page.getByText('Weiteren Vertrag hinzufügen').click();
   await expect(page).toHaveURL(/\/add-contract$/);
 }
@@ -85,5 +85,5 @@ test('without the form, the customer is taken to the web portal, signed in', asy
   await control.remoteConfig('featureFlags', { ...defaultFeatures, useWebPolicyCheck: true });
   await openForm(page, 'nx');
   await page.getByRole('link', { name: 'Weiteren Vertrag hinzufügen' }).click();
-  await expect(page.frameLocator('dialog iframe').getByText('Angemeldet als Anna Ahrens')).toBeVisible();
+  await expect(overlay(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
 });

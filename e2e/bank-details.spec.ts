@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 import { goTo } from './go-to';
-import { signIn } from './sign-in';
+import { sentTo } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 const iban = 'DE89370400440532013000';
 const otherIban = 'NL91ABNA0417164300';
 
 async function openBankDetails(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await expect(page.getByTestId('greeting')).toBeVisible();
+  await startAs(page, customer);
   await goTo(page, '/tabs/menu/bank-details');
 }
 
@@ -45,8 +44,7 @@ test.describe('on the newer platform', () => {
     await confirm(page).dblclick();
     await page.getByRole('button', { name: 'OK, danke' }).click();
     await expect(page.locator('app-bank-account')).toHaveText([/<b>Anna<\/b>.*Rheinbogen/, /Paul Ahrens.*NL91/]);
-    const changes = (await control.requests('bankaccountsV2')).filter(({ method }) => method === 'PUT');
-    expect(changes.map(({ body }) => body)).toMatchObject([
+    expect(await sentTo(control, 'bankaccountsV2')).toMatchObject([
       [
         { iban, bank: 'Rheinbogen Bank', directDebit: true, direction: 'in' },
         { iban: otherIban, directDebit: false, direction: 'out', alternativeAccountHolder: 'Paul Ahrens' },
@@ -99,7 +97,7 @@ test.describe('on the older backend', () => {
     await confirm(page).click();
     await expect(page.getByText('Ihre Bankverbindung wurde erfolgreich geändert!')).toBeVisible();
     await expect(page.locator('app-bank-account')).toHaveText([/Miriam Okafor.*DE89/]);
-    expect((await control.requests('bankaccounts')).find(({ method }) => method === 'PUT')?.body).toEqual({
+    expect((await sentTo(control, 'bankaccounts'))[0]).toEqual({
       c2b: { iban },
     });
   });

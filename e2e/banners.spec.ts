@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { overlay, tab } from './find';
 import { signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -10,7 +11,7 @@ test.describe('a banner', () => {
     await signIn(page, 'nx');
     await expect(page.getByTestId('greeting')).toBeVisible();
     await expect(banner(page)).toBeHidden();
-    await page.getByRole('tab', { name: 'Abschlag' }).click();
+    await tab(page, 'Abschlag').click();
     await expect(banner(page)).toContainText('älter als 7 Tage');
     await banner(page).getByRole('link').press('Enter');
     await expect(page).toHaveURL(/\/tabs\/my-meter\/nx$/);
@@ -27,7 +28,7 @@ test.describe('a banner', () => {
     await banner(page).getByRole('button', { name: 'Schließen' }).click();
     await expect(banner(page)).toBeHidden();
     await expect(page).toHaveURL(/\/tabs\/dashboard/);
-    await page.getByRole('tab', { name: 'Zählerstand' }).click();
+    await tab(page, 'Zählerstand').click();
     await expect(page).toHaveURL(/\/tabs\/my-meter/);
     await expect(banner(page)).toBeHidden();
     expect(await page.evaluate((name) => sessionStorage.getItem(name), key)).toBeNull();
@@ -42,7 +43,7 @@ test.describe('a banner', () => {
     await page.goto('/');
     await signIn(page, 'nx');
     await banner(page).getByText(text).click();
-    await expect(page.frameLocator('dialog iframe').getByText('Angemeldet als Anna Ahrens')).toBeVisible();
+    await expect(overlay(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
     expect(lines.filter((line) => line.includes('access_token='))).toEqual([]);
   });
 });

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { agreeToReports, reported, startAtMore } from './profile';
+import { button, overlay } from './find';
+import { reported } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const titles = (page: Page) => page.locator('nuvra-benefit b');
 const place = (page: Page) => page.getByRole('textbox', { name: 'PLZ/Ort' });
 const lastQuery = async (control: Control) => (await control.requests('/adressen')).at(-1)?.path.split('?')[1];
@@ -62,8 +63,7 @@ test('favourites outlive a restart, and with the last one the whole list comes b
 test('a code is fetched once, and called copied only when it is', async ({ page, context, control, allowError }) => {
   allowError(/benefit.service|coupon.component/);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await startAtMore(page, 'nx');
-  await agreeToReports(page);
+  await startAtMore(page, 'nx', { reports: true });
   await openBenefits(page);
   await titles(page).getByText('Havelwellen Therme').click();
   await expect(page.getByText('24,00 €')).toBeVisible();
@@ -87,7 +87,7 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   await page.getByText('Auf einen Blick').click();
   await expect(page.getByText('Lageplan')).toBeVisible();
   await button(page, 'Gutscheincode einlösen').click();
-  await expect(page.frameLocator('dialog iframe').getByRole('heading')).toHaveText('Havelwellen Therme');
+  await expect(overlay(page).getByRole('heading')).toHaveText('Havelwellen Therme');
   await button(page, 'Fertig').click();
   await button(page, 'Zurück').click();
   await expect(titles(page).first()).toBeVisible();

@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { switchTo } from './meter';
-import { agreeToReports, reported, sentTo, startAtMore } from './profile';
+import { segment } from './find';
+import { switchTo } from './go-to';
+import { reported, sentTo } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const sheet = (page: Page) => page.locator('app-edit-address');
@@ -9,7 +11,7 @@ const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
 
 async function edit(page: Page) {
   await page.getByRole('button', { name: 'Vertrag', exact: true }).click();
-  await page.locator('ion-segment-button', { hasText: 'Adressdaten' }).click();
+  await segment(page, 'Adressdaten').click();
   await page.getByText('Postanschrift bearbeiten').first().click();
   await expect(field(page, 'Hausnummer')).not.toHaveValue('');
 }
@@ -20,8 +22,7 @@ for (const [customer, path] of [
 ] as const)
   test(`a customer has invoices sent to another town: ${customer}`, async ({ page, control, allowError }) => {
     allowError(/edit-address/);
-    await startAtMore(page, customer);
-    await agreeToReports(page);
+    await startAtMore(page, customer, { reports: true });
     await edit(page);
     await expect(field(page, 'Adresszusatz')).toHaveCount(customer === 'legacy' ? 1 : 0);
     await expect(save(page)).toBeDisabled();

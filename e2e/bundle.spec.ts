@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { goTo } from './go-to';
-import { agreeToReports, reported, startAtMore } from './profile';
+import { button, overlay, tab } from './find';
+import { goTo, switchTo } from './go-to';
+import { reported } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const item = (page: Page) => page.locator('nuvra-plus-list-item');
 const stepOne = (page: Page) => page.locator('app-nuvra-plus-select-contract');
 
@@ -18,13 +19,6 @@ async function acceptConditions(page: Page): Promise<void> {
   await expect(button(page, 'weiter zu Schritt 3')).toBeDisabled();
   await page.locator('app-nuvra-plus-conditions nuvra-ui-checkbox').click();
   await button(page, 'weiter zu Schritt 3').click();
-}
-
-async function switchTo(page: Page, id: string, from = 'app-menu'): Promise<void> {
-  await page.locator(from).getByTestId('contract-header').click();
-  await page.locator('app-contract-selection nuvra-switch-contract-card', { hasText: id }).click();
-  await page.getByRole('button', { name: /^Vertrag(skonto)? anzeigen$/ }).click();
-  await expect(page.locator('app-contract-selection')).toHaveCount(0);
 }
 
 /** What a camera would read. As a list, the pixels would take seconds to leave the browser. */
@@ -52,7 +46,7 @@ test('combined contracts show what they earn, on either backend', async ({ page 
   await expect(page.getByText('Als Teilnehmer am Nuvra Plus-Vorteilsprogramm')).toBeVisible();
   await page.getByText('Schließen').last().click();
 
-  await switchTo(page, '400655019', 'app-nuvra-plus');
+  await switchTo(page, '400655019');
   await expect(page).toHaveURL(/\/tabs\/menu$/);
   await button(page, 'Nuvra Plus').click();
   await expect(item(page)).toContainText('Erdgas, Brunnenstraße 48');
@@ -70,8 +64,7 @@ test('the advantages stand in for bundles that cannot be read', async ({ page, c
 test('a customer joins in three steps, and link and QR code say the same', async ({ page, control, baseURL }) => {
   await control.customer('nx', { nx: [{ resources: { contracts: { items: [{ encryptedId: 'a/b+c=' }] } } }] });
   const link = `${baseURL}/sandbox/site/de/page/nuvra-plus-vorteile.html?vertrag=a%2Fb%2Bc%3D`;
-  await startAtMore(page, 'nx');
-  await agreeToReports(page);
+  await startAtMore(page, 'nx', { reports: true });
   await join(page);
   await control.answer({ method: 'GET', path: '/availability', delay: 300 });
   await button(page, 'weiter zu Schritt 2').dblclick();
@@ -82,7 +75,7 @@ test('a customer joins in three steps, and link and QR code say the same', async
   await expect.poll(() => scan(page)).toBe(link);
   await page.getByText('Schließen').click();
   await button(page, 'Link Teilen').click();
-  await expect(page.frameLocator('dialog iframe').getByLabel('Link')).toHaveValue(link);
+  await expect(overlay(page).getByLabel('Link')).toHaveValue(link);
   await button(page, 'Fertig').click();
   await expect
     .poll(() => reported(control, 'my nuvra plus'))
@@ -133,8 +126,8 @@ test('a link that waits in its tab is not shared for another account', async ({ 
   await button(page, 'weiter zu Schritt 2').click();
   await acceptConditions(page);
   await expect(button(page, 'Link Teilen')).toBeEnabled();
-  await page.getByRole('tab', { name: 'Startseite' }).click();
-  await switchTo(page, '400871244', 'app-legacy-dashboard');
+  await tab(page, 'Startseite').click();
+  await switchTo(page, '400871244');
   await goTo(page, '/tabs/menu/nuvra-plus/nuvra-plus-share');
   await expect(page).toHaveURL(/select-contract$/);
   await expect(stepOne(page)).toContainText('Erdgas');

@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
+import { overlay } from './find';
 import { goTo } from './go-to';
-import { startAtMore } from './profile';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const button = (page: Page) => page.getByTestId('chat').filter({ visible: true });
-const chatWindow = (page: Page) => page.frameLocator('dialog iframe');
 
 test('the agent is told who chats, and nothing once the customer has signed out', async ({ page }) => {
   await startAtMore(page, 'legacy');
   await button(page).dblclick();
   await page.getByText('Chat starten').click();
-  await expect(chatWindow(page).getByText(/WKCId__c: 7000318840\s*IsNXMode__c: false/)).toBeVisible();
+  await expect(overlay(page).getByText(/WKCId__c: 7000318840\s*IsNXMode__c: false/)).toBeVisible();
   await page.getByText('Fertig').click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
 
@@ -19,7 +19,7 @@ test('the agent is told who chats, and nothing once the customer has signed out'
   await expect(page.getByTestId('logout')).toBeHidden();
   await button(page).press('Enter');
   await page.getByText('Chat starten').click();
-  await expect(chatWindow(page).getByText('Ohne Angaben zur Person')).toBeVisible();
+  await expect(overlay(page).getByText('Ohne Angaben zur Person')).toBeVisible();
 });
 
 test('the sheet says why there is no chat just now', async ({ page, control, allowError }) => {
@@ -41,7 +41,7 @@ test('the sheet says why there is no chat just now', async ({ page, control, all
   await button(page).click();
   await expect(page.getByText('Wir schlafen.')).toBeVisible();
   await page.getByText('Kontaktformular').click();
-  await expect(chatWindow(page).getByRole('heading', { name: 'Email' })).toBeVisible();
+  await expect(overlay(page).getByRole('heading', { name: 'Email' })).toBeVisible();
 });
 
 test('the button stays where a finger has put it, on every screen', async ({ page, context }) => {

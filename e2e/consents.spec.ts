@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { overlay } from './find';
 import { goTo } from './go-to';
-import { openProfile, sentTo, startAtMore } from './profile';
+import { openProfile } from './profile';
+import { sentTo } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const row = (page: Page, name: string) => page.getByRole('group', { name });
@@ -71,6 +74,6 @@ test("the supplier's wording runs no script, and its links open over the app", a
   await startAtMore(page, 'nx');
   await goTo(page, '/tabs/menu/profile/nx/opt-in');
   await page.getByText('Mehr dazu').click();
-  await expect(page.frameLocator('dialog iframe').getByRole('heading', { name: 'Datenschutz' })).toBeVisible();
+  await expect(overlay(page).getByRole('heading', { name: 'Datenschutz' })).toBeVisible();
   await expect(page).not.toHaveTitle('run');
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { goTo } from './go-to';
-import { sentTo, startAtMore } from './profile';
+import { sentTo } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const account = { AccountNumber: '7001042318', contractId: '210045871' };

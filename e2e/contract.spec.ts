@@ -1,28 +1,18 @@
 import type { Page } from '@playwright/test';
-import { goTo } from './go-to';
-import { chooseCustomer, signIn } from './sign-in';
+import { segment, site, tab } from './find';
+import { goTo, switchTo } from './go-to';
+import { reports } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
-const site = (page: Page) => page.frameLocator('ion-app > iframe');
 const contract = (page: Page) => page.locator('app-my-contract');
-const segment = (page: Page, name: string) => contract(page).locator('ion-segment-button', { hasText: name });
 /** What stands under a heading of the prices. */
 const pane = (page: Page, title: string) => page.locator(`nuvra-ui-accordion-pane[pane-title="${title}"]`);
 
 async function openContract(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await expect(page).toHaveURL(/\/dashboard\/(nx|legacy)$/);
-  await expect(page.getByTestId('greeting')).toBeVisible();
+  await startAs(page, customer);
   await goTo(page, '/tabs/menu/my-contract');
   await expect(contract(page).getByRole('heading', { name: 'Vertrag', exact: true })).toBeVisible();
-}
-
-async function switchTo(page: Page, id: string): Promise<void> {
-  await contract(page).locator('nuvra-switch-contract-header').getByRole('button').click();
-  await page.locator('nuvra-switch-contract-card', { hasText: id }).click();
-  await page.getByRole('button', { name: /^Vertrag(skonto)? anzeigen$/ }).click();
-  await expect(page.locator('app-contract-selection')).toHaveCount(0);
 }
 
 test('a customer of the newer platform reads terms, prices and addresses', async ({ page }) => {
@@ -56,11 +46,8 @@ test('the addresses lead to their sheet and to the contact form', async ({ page 
 });
 
 test('with consent, the segments and the way to a switch are reported', async ({ page, control }) => {
-  await page.goto('/?ionic:animated=false');
-  await chooseCustomer(page, 'nx');
-  await page.getByText('Ich bin damit einverstanden').click();
-  await page.getByTestId('save-login-options').click();
-  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await startAs(page, 'nx', { reports: true });
+  await tab(page, 'Mehr').click();
   await page.locator('app-menu').getByRole('button', { name: 'Vertrag', exact: true }).click();
   await segment(page, 'Adressdaten').click();
   await segment(page, 'Vertragsdetails').click();
@@ -70,7 +57,7 @@ test('with consent, the segments and the way to a switch are reported', async ({
   const view = (params: Record<string, string>) =>
     expect.objectContaining({ name: 'view', params: expect.objectContaining(params) });
   await expect
-    .poll(async () => (await control.requests('/analytics')).map(({ body }) => body))
+    .poll(() => reports(control))
     .toEqual(
       expect.arrayContaining([
         view({ step_id: 'tab load', condition: 'default', link_text: 'Preise' }),
@@ -85,12 +72,10 @@ test('with consent, the segments and the way to a switch are reported', async ({
     close.click();
   });
   await segment(page, 'Adressdaten').click();
-  const reports = async (text: string) =>
-    (await control.requests('/analytics')).filter(({ body }) => JSON.stringify(body).includes(text));
-  await expect.poll(() => reports('Verbrauchsstelle')).toHaveLength(2);
-  await expect
-    .poll(() => reports('thank you view'))
-    .toMatchObject([{ body: { name: 'view' } }, { body: { name: 'click_link' } }]);
+  const about = async (text: string) =>
+    (await reports(control)).filter((report) => JSON.stringify(report).includes(text));
+  await expect.poll(() => about('Verbrauchsstelle')).toHaveLength(2);
+  await expect.poll(() => about('thank you view')).toMatchObject([{ name: 'view' }, { name: 'click_link' }]);
 });
 
 test('each tier stands under its own heading, in the present tariff and in the coming one', async ({ page }) => {
@@ -206,8 +191,7 @@ test('a customer switches to the best offer, and is thanked', async ({ page, con
 });
 
 test("the dashboard's teaser leads through the switch too", async ({ page }) => {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, 'nx');
+  await startAs(page, 'nx');
   await page.getByRole('button', { name: /^Ihr neuer Tarif/ }).click();
   await site(page).getByText('Produktwechsel abschließen').click();
   await expect(page.getByText('Vielen Dank für Ihre Bestellung')).toBeVisible();

@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { openMeter, reports, switchTo } from './meter';
-import { signIn } from './sign-in';
+import { tab } from './find';
+import { switchTo } from './go-to';
+import { openMeter } from './meter';
+import { reports } from './sent';
+import { signIn, startAs } from './sign-in';
 import { expect, test } from './test';
 
 const tile = (page: Page, key: string) => page.getByTestId(`tile-${key}`).filter({ visible: true });
@@ -8,7 +11,7 @@ const openPane = (page: Page) => page.getByRole('button', { expanded: true });
 const teaser = (page: Page, title: string) => page.locator('.teaser', { hasText: title }).filter({ visible: true });
 
 async function goHome(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await tab(page, 'Startseite').click();
   await expect(page.getByTestId('greeting')).toBeVisible();
 }
 
@@ -25,8 +28,7 @@ for (const customer of ['nx', 'legacy'])
       await page.addInitScript(() => {
         if (location.host) localStorage['CapacitorStorage.dashboardLayout'] = '[{"key":"PROFILE","active":true}]';
       });
-      await page.goto('/?ionic:animated=false');
-      await signIn(page, customer);
+      await startAs(page, customer);
       await expect(tile(page, 'PAYMENT')).toContainText('fällig');
     });
 
@@ -77,7 +79,7 @@ test('a cancelled invoice opens in the inbox, and the offers where they point', 
     await teaser(page, title).dispatchEvent('click');
     await expect(page).toHaveURL(address);
   }
-  const clicks = async () => (await reports(control, /./)).filter(({ name }) => name === 'click_link');
+  const clicks = async () => (await reports(control)).filter(({ name }) => name === 'click_link');
   await expect
     .poll(clicks)
     .toMatchObject([

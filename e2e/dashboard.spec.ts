@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test';
-import { chooseCustomer, signIn } from './sign-in';
+import { chooseCustomer, openApp, startAs } from './sign-in';
 import { expect, test } from './test';
 
 const tile = (page: Page, key: string) => page.getByTestId(`tile-${key}`);
 const headings = (page: Page) => page.locator('app-tile h2');
-
-async function openDashboard(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await expect(page.getByTestId('greeting')).toBeVisible();
-}
 
 for (const { customer, name, reading, product } of [
   { customer: 'nx', name: 'Anna Ahrens', reading: '11.846 kWh', product: 'Nuvra Strom Öko 24' },
@@ -17,7 +11,7 @@ for (const { customer, name, reading, product } of [
 ]) {
   test.describe(`the dashboard of ${customer}`, () => {
     test('shows the account, stands at the next deduction, and opens an invoice', async ({ page }) => {
-      await openDashboard(page, customer);
+      await startAs(page, customer);
       await expect(page.getByTestId('greeting')).toContainText(name);
       await expect(headings(page)).toHaveText(['Rechnung', 'Zählerstand', 'Abschlag', 'Vertrag', 'Verbrauch']);
       await expect(tile(page, 'METER').getByRole('button').first()).toContainText(reading);
@@ -36,7 +30,7 @@ for (const { customer, name, reading, product } of [
       allowError(/meterhistory\.service|consumption\.service/);
       await control.answer({ method: 'GET', path: '/meterhistory', status: 500, times: 5 });
       await control.answer({ method: 'GET', path: '/privateconsumption_v2', body: '<html>', times: 5 });
-      await openDashboard(page, customer);
+      await startAs(page, customer);
       await expect(tile(page, 'METER')).toContainText('Leider ist ein Fehler');
       await expect(tile(page, 'CONSUMPTION')).toContainText('Leider ist ein Fehler');
       await expect(tile(page, 'CONTRACT')).toContainText(product);
@@ -47,14 +41,14 @@ for (const { customer, name, reading, product } of [
 
 test('a customer who is still switching is told so in place of the tiles', async ({ page, control }) => {
   await control.customer('nx', { nx: [{ deliveryStatus: 'SWITCH_TO_NUVRA' }] });
-  await openDashboard(page, 'nx');
+  await startAs(page, 'nx');
   await expect(page.getByText('Ihr Vertrag wird bald in Belieferung sein.')).toBeVisible();
   await expect(page.getByText('Ihre persönlichen Angebote')).toBeVisible();
   await expect(page.getByText('Kacheln anpassen')).toHaveCount(0);
 });
 
 test('the tiles are chosen and ordered by finger and keyboard, and stay so after a restart', async ({ page }) => {
-  await openDashboard(page, 'nx');
+  await startAs(page, 'nx');
   await page.getByText('Kacheln anpassen').click();
   const editor = page.locator('app-edit-tile');
   const grip = (name: string) => editor.getByRole('button', { name: new RegExp(`^${name},`) });
@@ -79,7 +73,7 @@ test('the tiles are chosen and ordered by finger and keyboard, and stay so after
   await expect(headings(page)).toHaveText(chosen);
   await expect(tile(page, 'PROFILE')).toContainText('Lindenallee 12, 14467 Potsdam');
 
-  await openDashboard(page, 'legacy');
+  await startAs(page, 'legacy');
   await expect(headings(page)).toHaveText(chosen);
 });
 
@@ -94,7 +88,7 @@ test('greeting and placeholders wait for neither chart nor slider, and nothing j
     if (/slidesPerGroupSkip|barPercentage/.test(await response.text())) await released;
     await route.fulfill({ response });
   });
-  await openDashboard(page, 'nx');
+  await startAs(page, 'nx');
   await expect(page.getByTestId('greeting')).toContainText('Anna Ahrens');
   await expect(tile(page, 'METER').locator('ion-skeleton-text').first()).toBeVisible();
 
@@ -118,7 +112,7 @@ test('a pop-up waits for the question how to keep the login, and comes back unti
 }) => {
   const popUp = page.locator('app-oko');
   const pull = () => page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
-  await page.goto('/?ionic:animated=false');
+  await openApp(page);
   await chooseCustomer(page, 'campaigns');
   await expect(tile(page, 'METER')).toContainText('kWh');
   await expect(popUp).toHaveCount(0);

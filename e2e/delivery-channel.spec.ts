@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
-import { agreeToReports, reported, sentTo, startAtMore } from './profile';
+import { segment, tab } from './find';
+import { reported, sentTo } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const tile = (page: Page) => page.locator('nuvra-oko');
 const save = (page: Page) => page.getByRole('button', { name: 'Änderungen speichern' });
 
 async function openTile(page: Page) {
-  await page.getByRole('tab', { name: 'Postbox' }).click();
-  await page.locator('ion-segment-button', { hasText: 'Mitteilungen' }).click();
+  await tab(page, 'Postbox').click();
+  await segment(page, 'Mitteilungen').click();
 }
 
 test('a customer agrees to delivery online, and can then not go back to letters', async ({
@@ -16,8 +18,7 @@ test('a customer agrees to delivery online, and can then not go back to letters'
   allowError,
 }) => {
   allowError(/communication/);
-  await startAtMore(page, 'nx');
-  await agreeToReports(page);
+  await startAtMore(page, 'nx', { reports: true });
   await openTile(page);
   await expect(tile(page)).toContainText('Zustellweg: per Post');
   await page.getByText('Zustellweg bearbeiten').click();

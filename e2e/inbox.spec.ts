@@ -1,6 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page, Route } from '@playwright/test';
-import { enterInbox, row, segment } from './inbox';
+import { segment, tab } from './find';
+import { switchTo } from './go-to';
+import { enterInbox, row } from './inbox';
+import { reports } from './sent';
 import { expect, test } from './test';
 
 const panes = (page: Page) => page.locator('app-invoice-panes [role=button][aria-expanded]');
@@ -75,23 +78,24 @@ test('a customer opens an invoice, and looks at the cancelled one', async ({ pag
   await expect(panes(page)).toHaveCount(3);
   await expect(openPane(page)).toContainText('210045871003');
 
-  const reports = async () => (await control.requests('/analytics')).map(({ body }) => body);
-  const tab = { category: 'interaction', journey_id: 'tab component', tool_id: 'tab component' };
-  const view = { ...tab, element_id: 'tab component', step_id: 'tab load' };
+  const tabs = { category: 'interaction', journey_id: 'tab component', tool_id: 'tab component' };
+  const view = { ...tabs, element_id: 'tab component', step_id: 'tab load' };
   const mailbox = { category: 'conversion', journey_id: 'zlc mailbox', tool_id: 'zlc mailbox' };
-  await expect.poll(reports).toEqual(
-    expect.arrayContaining([
-      { screen: 'Meine Postbox', screenClass: 'MainActivity' },
-      { name: 'view', params: { ...view, condition: 'default', link_text: 'Mitteilungen' } },
-      { name: 'view', params: { ...view, condition: 'click', link_text: 'Rechnungen' } },
-      { name: 'download', params: { ...mailbox, element_id: 'invoices', step_id: 'my messages' } },
-    ]),
-  );
+  await expect
+    .poll(() => reports(control))
+    .toEqual(
+      expect.arrayContaining([
+        { screen: 'Meine Postbox', screenClass: 'MainActivity' },
+        { name: 'view', params: { ...view, condition: 'default', link_text: 'Mitteilungen' } },
+        { name: 'view', params: { ...view, condition: 'click', link_text: 'Rechnungen' } },
+        { name: 'download', params: { ...mailbox, element_id: 'invoices', step_id: 'my messages' } },
+      ]),
+    );
 });
 
 test('the dashboard asks for the cancelled invoice, and the inbox opens it', async ({ page }) => {
   await enterInbox(page, 'nx');
-  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await tab(page, 'Startseite').click();
   await page.locator('app-invoice-tile nuvra-card', { hasText: 'Storniert' }).dispatchEvent('click');
   await expect(openPane(page)).toContainText('Status: Storniert');
   await expect(openPane(page)).toBeInViewport();
@@ -101,7 +105,7 @@ test('the dashboard asks for the cancelled invoice, and the inbox opens it', asy
 test('another screen asks for an invoice behind a hidden one', async ({ page }) => {
   await enterInbox(page, 'nx');
   const ask = async (state: object) => {
-    await page.locator('ion-tab-button', { hasText: 'Mehr' }).click();
+    await tab(page, 'Mehr').click();
     await expect(page).toHaveURL(/menu$/);
     await page.evaluate(
       `history.pushState(${JSON.stringify(state)}, '', '/tabs/inbox/nx');
@@ -125,11 +129,8 @@ test('a customer of the older backend opens a letter and an invoice, and is offe
   expect((await open(openPane(page).getByText('Rechnung herunterladen'))).text).toContain('505,34 EUR');
   await expect(page.getByRole('button', { name: 'Ratenplan berechnen' })).toBeVisible();
 
-  await page.getByTestId('contract-header').filter({ visible: true }).click();
-  await page.locator('ion-modal').getByText('Erdgas').click();
-  await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
-  await page.locator('ion-tab-button', { hasText: 'Postbox' }).click();
+  await switchTo(page, 'Erdgas');
+  await tab(page, 'Postbox').click();
   await segment(page, 'Rechnungen').click();
   await expect(openPane(page)).toContainText('400733113002');
   await page.getByRole('button', { name: 'Ratenplan ansehen' }).click();
@@ -217,9 +218,7 @@ test('a pull fetches what has come since, and a switch of backend leaves nothing
   await expect(row(page, '')).toHaveText([/Neue Preise/]);
   await expect(page.getByText('2 ungelesene Nachrichten')).toBeVisible();
 
-  await page.getByTestId('contract-header').filter({ visible: true }).click();
-  await page.locator('ion-modal').getByText('Erdgas').click();
-  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
+  await switchTo(page, 'Erdgas');
   await expect(page).toHaveURL(/\/inbox\/legacy$/);
   await expect(page.getByText('Keine ungelesene Nachrichten')).toBeVisible();
   await expect(row(page, /Neue Preise|Anfrage/)).toHaveCount(0);

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
-import { day } from '../sandbox/day';
-import { signIn } from './sign-in';
+import { day, german } from '../sandbox/day';
+import { segment, tab } from './find';
+import { sentTo } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 const wizard = (page: Page) => page.locator('app-legacy-installment-plan');
 const button = (page: Page, name: string) => wizard(page).getByRole('button', { name });
 const agree = (page: Page) => button(page, 'Ratenplan verbindlich vereinbaren');
-const german = (offset: number) => day(offset).split('-').reverse().join('.');
 
 async function tickBoth(page: Page): Promise<void> {
   await wizard(page).getByText('Hiermit bestätige ich').click();
@@ -15,11 +16,9 @@ async function tickBoth(page: Page): Promise<void> {
 }
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, 'arrears');
-  await expect(page.getByTestId('greeting')).toBeVisible();
-  await page.getByRole('tab', { name: 'Postbox' }).click();
-  await page.locator('ion-segment-button', { hasText: 'Rechnungen' }).click();
+  await startAs(page, 'arrears');
+  await tab(page, 'Postbox').click();
+  await segment(page, 'Rechnungen').click();
   await page.getByRole('button', { name: 'Ratenplan berechnen' }).click();
 });
 
@@ -31,11 +30,11 @@ test('a customer agrees to pay an open amount in six months, and sees the plan r
   await button(page, 'Weiter').click();
 
   const start = wizard(page).getByRole('textbox', { name: 'Startdatum' });
-  await expect(start).toHaveValue(german(20));
-  await start.fill(german(51));
-  await expect(wizard(page)).toContainText(`zwischen dem ${german(20)} und dem ${german(50)}`);
+  await expect(start).toHaveValue(german(day(20)));
+  await start.fill(german(day(51)));
+  await expect(wizard(page)).toContainText(`zwischen dem ${german(day(20))} und dem ${german(day(50))}`);
   await expect(button(page, 'Weiter')).toBeDisabled();
-  await start.fill(german(50));
+  await start.fill(german(day(50)));
   await start.press('Escape');
   await button(page, 'Weiter').click();
 
@@ -47,8 +46,9 @@ test('a customer agrees to pay an open amount in six months, and sees the plan r
   await tickBoth(page);
   await agree(page).dblclick();
   await expect(wizard(page)).toContainText('6 verbleibende Monatsraten');
-  const sent = (await control.requests('installmentPlan')).filter(({ method }) => method === 'POST');
-  expect(sent.map(({ body }) => body)).toEqual([{ numberOfPayments: 6, startDate: day(50), crsId: '400733105' }]);
+  expect(await sentTo(control, 'installmentPlan')).toEqual([
+    { numberOfPayments: 6, startDate: day(50), crsId: '400733105' },
+  ]);
 
   await wizard(page).getByText('Vielen Dank für die Vereinbarung').click();
   await page.getByRole('button', { name: 'Ratenplan ansehen' }).click();

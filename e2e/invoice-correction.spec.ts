@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { day } from '../sandbox/day';
-import { enterInbox, segment } from './inbox';
+import { day, german } from '../sandbox/day';
+import { field, overlay, segment } from './find';
+import { enterInbox } from './inbox';
 import { expect, test } from './test';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const send = (page: Page) => page.getByRole('button', { name: 'Senden' });
 const choose = (page: Page, label: string) => page.locator('nuvra-ui-radio-button:visible').getByText(label).click();
-const german = (date: string) => date.split('-').reverse().join('.');
 
 async function correct(page: Page, what: string): Promise<void> {
   await enterInbox(page, 'nx');
@@ -114,7 +113,7 @@ test('a customer with two meters corrects the readings of each, one by camera', 
   await expect(page.getByText('Zählernummer: 815')).toBeVisible();
 
   await page.getByRole('button', { name: 'Zählerstand scannen' }).first().click();
-  const scanView = page.frameLocator('dialog iframe');
+  const scanView = overlay(page);
   await scanView.getByLabel('Die Kamera sieht').fill('11800.7');
   await scanView.getByRole('button', { name: 'Erkennen' }).click();
   await expect(page.getByLabel('Eingabe bis zum Komma')).toHaveValue('11800');

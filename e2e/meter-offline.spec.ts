@@ -1,18 +1,10 @@
 import type { Page, Request } from '@playwright/test';
-import {
-  chooseMeter,
-  openMeter,
-  readingField,
-  reports,
-  savedSheet,
-  sendButton,
-  sentReadings,
-  shown,
-  stay,
-} from './meter';
+import { shown } from './find';
+import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
 import { meters } from '../sandbox/customers/meters';
 import { goTo } from './go-to';
-import { signIn } from './sign-in';
+import { reports } from './sent';
+import { openApp, signIn } from './sign-in';
 import { expect, test } from './test';
 
 const payloadKey = 'DoveZivorSecureStorage_offlineMeterPayloadStorageKey';
@@ -113,7 +105,7 @@ test.describe('a reading without a connection', () => {
   test('is not offered for the meter that the customer before has left', async ({ page }) => {
     await openMeter(page, 'nx');
     await expect(sendButton(page)).toBeVisible();
-    await page.goto('/?ionic:animated=false');
+    await openApp(page);
     await signIn(page, 'arrears');
     await expect(page.getByTestId('tile-METER')).toContainText('kWh');
     await goTo(page, '/offline-meter');

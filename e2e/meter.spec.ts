@@ -1,21 +1,11 @@
 import type { Page } from '@playwright/test';
-import { day } from '../sandbox/day';
-import {
-  chooseMeter,
-  openMeter,
-  readingField,
-  reports,
-  savedSheet,
-  sendButton,
-  sentReadings,
-  shown,
-  stay,
-  switchTo,
-} from './meter';
+import { day, german } from '../sandbox/day';
+import { overlay, shown, tab } from './find';
+import { switchTo } from './go-to';
+import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
+import { reports } from './sent';
 import { expect, test } from './test';
 
-const german = (offset: number) => day(offset).split('-').reverse().join('.');
-const frame = (page: Page) => page.frameLocator('dialog iframe');
 const camera = (page: Page) => page.getByRole('button', { name: 'Zählerstand scannen' });
 const notSaved = 'Leider konnte Ihr Zählerstand nicht gespeichert werden.';
 const implausible = 'Ihr Zählerstand passt nicht zu Ihrem bisherigen Verbrauch.';
@@ -31,10 +21,10 @@ test.describe('a reading on the newer platform', () => {
     await expect(sendButton(page)).toBeDisabled();
     await readingField(page).fill('012100');
     const date = page.getByRole('textbox', { name: 'Neues Ablesedatum' });
-    await date.fill(german(-41));
-    await expect(shown(page, `zwischen dem ${german(-40)} und dem ${german(0)}`)).toBeVisible();
+    await date.fill(german(day(-41)));
+    await expect(shown(page, `zwischen dem ${german(day(-40))} und dem ${german(day(0))}`)).toBeVisible();
     await expect(sendButton(page)).toBeDisabled();
-    await date.fill(german(-1));
+    await date.fill(german(day(-1)));
     await readingField(page).focus();
     await page.keyboard.press('Enter');
     await page.keyboard.press('Enter');
@@ -43,7 +33,7 @@ test.describe('a reading on the newer platform', () => {
     await expect(savedSheet(page)).not.toContainText('Ihre Rechnung');
     await stay(page);
     await expect(shown(page, 'Sie können nur einen Zählerstand am Tag melden.')).toBeVisible();
-    await expect(page.getByRole('button', { name: `am ${german(-1)} abgelesen`, expanded: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: `am ${german(day(-1))} abgelesen`, expanded: true })).toBeVisible();
     await expect(shown(page, '12.100 kWh')).toBeVisible();
     expect(await sentReadings(control)).toMatchObject([
       [{ registerNumber: '001', readingResult: 12_100, readingDate: day(-1), readingReason: 'MTR_CONTROL' }],
@@ -51,7 +41,7 @@ test.describe('a reading on the newer platform', () => {
     const entry = 'meter read entry';
     const ids = { journey_id: entry, tool_id: entry, step_id: entry, element_id: entry };
     const params = { category: 'conversion', ...ids, purpose: '', field_count: 1, explanation: 'not_exists' };
-    expect(await reports(control, /^meter read entry$/)).toEqual([{ name: 'submit', params }]);
+    expect(await reports(control, 'meter read entry')).toEqual([{ name: 'submit', params }]);
   });
 
   test('needs a reason for both tariffs when it is implausible', async ({ page, control }) => {
@@ -75,7 +65,7 @@ test.describe('a reading on the newer platform', () => {
     await sendButton(page).click();
     await expect(savedSheet(page)).toContainText(/10\.500 kWh HT.*99\.999 kWh NT/);
     expect((await sentReadings(control))[1]).toMatchObject([{ noteKey: 'Z01' }, { noteKey: 'Z01' }]);
-    await expect.poll(() => reports(control, /^meter read entry$/)).toMatchObject([{ params: { purpose: reason } }]);
+    await expect.poll(() => reports(control, 'meter read entry')).toMatchObject([{ params: { purpose: reason } }]);
   });
 
   for (const [what, answer] of Object.entries({ fails: { status: 500 }, 'answers nonsense': { body: '<html>' } }))
@@ -95,7 +85,7 @@ test.describe('a reading on the newer platform', () => {
 
   test('brings the invoice at once after a move-out', async ({ page, control }) => {
     await openMeter(page, 'meters', '210300003');
-    await expect(shown(page, german(-2)).first()).toBeVisible();
+    await expect(shown(page, german(day(-2))).first()).toBeVisible();
     await readingField(page).fill('15700');
     await sendButton(page).click();
     await expect(savedSheet(page)).toContainText('Ihre Rechnung wurde erstellt.');
@@ -115,7 +105,7 @@ test.describe('a reading on the newer platform', () => {
 
   test('leads back to the prepayment check that asked for it', async ({ page }) => {
     await openMeter(page, 'nx');
-    await page.locator('ion-tab-button', { hasText: 'Abschlag' }).click();
+    await tab(page, 'Abschlag').click();
     await shown(page, 'älter als 7 Tage').click();
     await readingField(page).fill('12100');
     await sendButton(page).click();
@@ -153,8 +143,8 @@ test('the camera fills in a reading, once it is allowed to', async ({ page, cont
   await openMeter(page, 'legacy');
   await camera(page).click();
   await page.getByRole('button', { name: 'Einstellungen öffnen' }).click();
-  await frame(page).getByText('Kamera erlauben').click();
-  await expect(frame(page).getByText('Kamera verbieten')).toBeVisible();
+  await overlay(page).getByText('Kamera erlauben').click();
+  await expect(overlay(page).getByText('Kamera verbieten')).toBeVisible();
   await page.getByRole('button', { name: 'Fertig' }).click();
 
   await readingField(page).fill('1');
@@ -163,19 +153,19 @@ test('the camera fills in a reading, once it is allowed to', async ({ page, cont
   await expect(readingField(page)).toHaveValue('');
   await expect(sendButton(page)).toBeDisabled();
   await camera(page).click();
-  await frame(page).getByText('Fehlschlagen').click();
+  await overlay(page).getByText('Fehlschlagen').click();
   await expect(shown(page, 'Fehler beim scannen')).toBeVisible();
   await page.locator('error-modal nuvra-ui-button').click();
 
   await camera(page).click();
-  await frame(page).getByLabel('Die Kamera sieht').fill('039000.9');
-  await frame(page).getByText('Erkennen').click();
+  await overlay(page).getByLabel('Die Kamera sieht').fill('039000.9');
+  await overlay(page).getByText('Erkennen').click();
   await expect(readingField(page)).toHaveValue('39000');
   await sendButton(page).click();
   await expect(savedSheet(page)).toContainText('39.000 kWh');
   const scanned = { element_id: 'meter read entry (scan)' };
   await expect
-    .poll(() => reports(control, /^meter read entry$/))
+    .poll(() => reports(control, 'meter read entry'))
     .toMatchObject([{ params: { ...scanned, step_id: 'scan' } }, { params: scanned }]);
 });
 
@@ -186,7 +176,7 @@ test('where no reading can be entered the page says why, and keeps nothing of th
   await expect(shown(page, /gültig seit: \d\d\/\d{4}/)).toBeVisible();
   for (const [account, text] of [
     ['BLOCKED', 'Eine Erfassung ist aktuell nicht möglich.'],
-    ['LAST_READING_NOT', `Ihre letzte Ablesung vom ${german(-60)} ist in Bearbeitung.`],
+    ['LAST_READING_NOT', `Ihre letzte Ablesung vom ${german(day(-60))} ist in Bearbeitung.`],
     ['schlussabgelesen', 'Ihren Zählerstand zur Schlussablesung haben wir erhalten.'],
     ['6 (storniert)', 'Ihr Vertrag ist nicht in Belieferung.'],
     ['Wechsel zu Nuvra', 'Sobald die Anmeldung abgeschlossen wurde'],
@@ -202,7 +192,7 @@ test('where no reading can be entered the page says why, and keeps nothing of th
 test("the dashboard's tile opens its reading, also far down and of the second meter", async ({ page }) => {
   await openMeter(page, 'meters', 'Strom und Gas');
   for (const value of ['6.600 kWh', '3.790 m³']) {
-    await page.getByRole('tab', { name: 'Startseite' }).click();
+    await tab(page, 'Startseite').click();
     await page
       .locator('app-meter-tile nuvra-card', { hasText: value })
       .filter({ visible: true })

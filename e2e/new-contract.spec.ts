@@ -1,4 +1,4 @@
-import { chooseCustomer } from './sign-in';
+import { chooseCustomer, openApp } from './sign-in';
 import { expect, test } from './test';
 
 test('a customer confirms a contract signed on the web, and sees it', async ({ page, allowError }) => {
@@ -33,7 +33,7 @@ test('a cleared postcode is not sent, and a refusal without words is told all th
   allowError,
 }) => {
   allowError(/Failed to validate Location/);
-  await page.goto('/?ionic:animated=false');
+  await openApp(page);
   await chooseCustomer(page, 'pending');
   const field = page.getByRole('textbox', { name: 'Postleitzahl, Ort' });
   const send = page.getByRole('button', { name: 'Absenden' });

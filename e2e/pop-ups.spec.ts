@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { sentTo } from './profile';
-import { signIn } from './sign-in';
+import { sentTo } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 async function meet(page: Page, control: Control, campaign: 'OKO' | 'Consent') {
   await control.customer('campaigns', { popUps: [campaign] });
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, 'campaigns');
+  await startAs(page, 'campaigns');
 }
 
 const answers = async (control: Control) =>

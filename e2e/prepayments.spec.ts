@@ -1,21 +1,18 @@
 import type { Page } from '@playwright/test';
-import { day } from '../sandbox/day';
-import { sentTo } from './profile';
-import { chooseCustomer, signIn } from './sign-in';
+import { day, german } from '../sandbox/day';
+import { shown, tab } from './find';
+import { reports, sentTo } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 async function openPrepayments(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await expect(page.getByTestId('greeting')).toBeVisible();
-  await page.getByRole('tab', { name: 'Abschlag' }).click();
+  await startAs(page, customer);
+  await tab(page, 'Abschlag').click();
 }
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const submit = (page: Page) => page.getByRole('button', { name: 'Abschlag anpassen' });
 const amount = (page: Page) => page.locator('app-amount-entry').getByRole('textbox');
 const paymentDate = (page: Page) => page.getByRole('textbox', { name: 'Zahlungstermin' });
-const german = (offset: number) => day(offset).split('-').reverse().join('.');
 const stay = (page: Page) => page.getByText('Auf der Abschlag-Seite bleiben').click();
 
 test.describe('on the newer platform', () => {
@@ -123,17 +120,14 @@ test.describe('on the newer platform', () => {
 
 test('a change is reported once, with the difference to the cent', async ({ page, control }) => {
   await control.customer('nx', { nx: [{ resources: { billingplansV2: [{ nextAmount: 85.1 }] } }] });
-  await page.goto('/?ionic:animated=false');
-  await chooseCustomer(page, 'nx');
-  await page.getByText('Ich bin damit einverstanden').click();
-  await page.getByTestId('save-login-options').click();
-  await page.getByRole('tab', { name: 'Abschlag' }).click();
+  await startAs(page, 'nx', { reports: true });
+  await tab(page, 'Abschlag').click();
   await submit(page).dblclick();
   await stay(page);
   const id = 'billing plan change';
   const ids = { category: 'conversion', journey_id: id, tool_id: id, element_id: id, step_id: id };
   await expect
-    .poll(async () => (await sentTo(control, '/analytics')).filter((report) => JSON.stringify(report).includes(id)))
+    .poll(() => reports(control, id))
     .toEqual([{ name: 'submit', params: { ...ids, amount_change: 'yes', schedule_change: 'yes', difference: 0.1 } }]);
   expect(await sentTo(control, 'billingplansV2')).toEqual([{ newAmount: 85, validFrom: day(14) }]);
 });
@@ -169,16 +163,16 @@ test.describe('on the older backend', () => {
     allowError(/legacy-prepayments.page/);
     await openPrepayments(page, 'arrears');
     await amount(page).fill('150');
-    await paymentDate(page).fill(german(9));
+    await paymentDate(page).fill(german(day(9)));
     await page.keyboard.press('Escape');
     await control.answer({ method: 'POST', path: 'changeamount', status: 500 });
     await submit(page).click();
     await page.locator('error-modal nuvra-ui-button').click();
     await expect(amount(page)).toHaveValue('150');
-    await expect(paymentDate(page)).toHaveValue(german(9));
+    await expect(paymentDate(page)).toHaveValue(german(day(9)));
     await submit(page).click();
     await stay(page);
-    await expect(paymentDate(page)).not.toHaveValue(german(9));
+    await expect(paymentDate(page)).not.toHaveValue(german(day(9)));
     const change = { newAmount: '150', validFrom: day(9), crsId: '400733105' };
     expect(await sentTo(control, 'changeamount')).toEqual([change, change]);
   });
@@ -187,13 +181,13 @@ test.describe('on the older backend', () => {
     await openPrepayments(page, 'arrears');
     await amount(page).fill('');
     await expect(submit(page)).toBeDisabled();
-    await paymentDate(page).fill(german(3));
-    await expect(page.getByRole('combobox')).toHaveText(german(3));
-    await paymentDate(page).fill(german(-1));
-    await expect(page.getByRole('combobox')).not.toHaveText(german(3));
+    await paymentDate(page).fill(german(day(3)));
+    await expect(page.getByRole('combobox')).toHaveText(german(day(3)));
+    await paymentDate(page).fill(german(day(-1)));
+    await expect(page.getByRole('combobox')).not.toHaveText(german(day(3)));
     await expect(shown(page, 'Bitte geben Sie ein Datum ab heute an.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
-    await paymentDate(page).fill(german(9));
+    await paymentDate(page).fill(german(day(9)));
     await page.keyboard.press('Escape');
     await submit(page).click();
     await stay(page);

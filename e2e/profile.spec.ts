@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
-import { agreeToReports, openProfile, reported, sentTo, startAtMore } from './profile';
+import { field, segment, shown } from './find';
+import { openProfile } from './profile';
+import { reported, sentTo } from './sent';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 test.describe('on the newer platform', () => {
   async function edit(page: Page) {
@@ -18,8 +19,7 @@ test.describe('on the newer platform', () => {
     page,
     control,
   }) => {
-    await startAtMore(page, 'business');
-    await agreeToReports(page);
+    await startAtMore(page, 'business', { reports: true });
     await edit(page);
     await expect(save(page)).toBeDisabled();
     await field(page, 'E-Mail').fill('sabine@mail.invalid');
@@ -80,8 +80,7 @@ test.describe('on the older backend', () => {
   test('a customer deletes a further address and changes a number', async ({ page, control, allowError }) => {
     allowError(/edit-communication/);
     await control.customer('legacy', { contacts: { legacy: { phones: [] } } });
-    await startAtMore(page, 'legacy');
-    await agreeToReports(page);
+    await startAtMore(page, 'legacy', { reports: true });
     await openProfile(page);
     await expect(shown(page, 'moeller@buero.example.com')).toBeVisible();
     await page.getByText('Kontaktdaten bearbeiten').click();
@@ -110,7 +109,7 @@ test.describe('on the older backend', () => {
     allowError(/500|Error/);
     await startAtMore(page, 'legacy');
     await openProfile(page);
-    await page.locator('ion-segment-button', { hasText: 'Account-Daten' }).click();
+    await segment(page, 'Account-Daten').click();
     await page.getByText('Accountdaten bearbeiten').click();
     await expect(field(page, 'E-Mail')).toHaveValue('juergen.moeller@example.com');
     await expect(save(page)).toBeDisabled();

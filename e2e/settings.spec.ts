@@ -1,4 +1,5 @@
 import { goTo } from './go-to';
+import { reports } from './sent';
 import { signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -10,10 +11,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('consent to reports begins and ends with a tick', async ({ page, control }) => {
-  const options = async () => {
-    const reports = await control.requests('/analytics');
-    return reports.map(({ body }) => (body as { params?: { option?: string } }).params?.option);
-  };
+  const options = async () => (await reports(control)).map(({ params }) => params?.['option']);
   const consent = page.getByRole('checkbox', { name: 'Diagnose & Nutzung' });
   await consent.click();
   await expect.poll(options).toEqual(['enable']);
@@ -37,14 +35,13 @@ test('the licences are there to read', async ({ page }) => {
 });
 
 test("the help on the phone's biometry opens without a report", async ({ page, control }) => {
-  const reports = async () =>
-    (await control.requests('/analytics')).map(({ body }) => (body as { name?: string }).name);
+  const names = async () => (await reports(control)).map(({ name }) => name);
   await page.getByRole('checkbox', { name: 'Diagnose & Nutzung' }).click();
   await page.getByText('Anmeldedetails').click();
   await page.getByText('hier', { exact: true }).click();
   await page.getByRole('button', { name: 'Fertig' }).click();
-  const before = (await reports()).length;
+  const before = (await names()).length;
   await page.getByRole('checkbox', { name: 'Diagnose & Nutzung' }).click();
-  await expect.poll(async () => (await reports()).length).toBeGreaterThan(before);
-  expect(await reports()).not.toContain('nav_click');
+  await expect.poll(async () => (await names()).length).toBeGreaterThan(before);
+  expect(await names()).not.toContain('nav_click');
 });

@@ -1,17 +1,10 @@
-import type { Page } from '@playwright/test';
+import { tab } from './find';
 import { goTo } from './go-to';
-import { signIn } from './sign-in';
+import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
-async function openMore(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await page.getByRole('tab', { name: 'Mehr' }).click();
-  await expect(page.getByTestId('logout')).toBeVisible();
-}
-
 test('a tap beside a sheet closes it', async ({ page }) => {
-  await openMore(page, 'nx');
+  await startAtMore(page, 'nx');
   await page.getByTestId('logout').click();
   await expect(page.locator('ion-modal')).toHaveAttribute('data-phase', 'open');
   await page.mouse.click(195, 50);
@@ -22,14 +15,14 @@ test('a tap beside a sheet closes it', async ({ page }) => {
 test('names from the backend show as they are written', async ({ page, control }) => {
   const companyName = 'Meier & <Söhne> <a href="/x">Link</a>';
   await control.customer('nx', { nx: [{ billingAddressCustomerName: { companyName }, productName: 'Strom <Öko>' }] });
-  await openMore(page, 'nx');
+  await startAtMore(page, 'nx');
   await expect(page.getByText('Strom <Öko>').filter({ visible: true })).toBeVisible();
-  await page.getByRole('tab', { name: 'Startseite' }).click();
+  await tab(page, 'Startseite').click();
   await expect(page.getByTestId('greeting')).toContainText(companyName);
 });
 
 test('a switch that keeps the address begins the tab anew', async ({ page }) => {
-  await openMore(page, 'both');
+  await startAtMore(page, 'both');
   await page.getByRole('button', { name: 'Einstellungen' }).click();
   await expect(page.locator('app-menu')).toBeHidden();
   await page.locator('app-settings').getByTestId('contract-header').click();
@@ -55,7 +48,7 @@ test('an account without a name can be switched to', async ({ page }) => {
 
 test('a small phone has room for the header and the settings', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
-  await openMore(page, 'legacy');
+  await startAtMore(page, 'legacy');
   await goTo(page, '/tabs/menu/settings');
   const settings = page.locator('app-settings');
   await expect(settings.getByText('Feedback & Bewertung')).toBeVisible();

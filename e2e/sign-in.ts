@@ -1,9 +1,33 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import { type BrowserContext, expect, type Page } from '@playwright/test';
 import { versionName } from '../app/version';
+import { overlay, tab } from './find';
 
 /** A phone on which the app was started before: no slides introduce it. */
 export async function skipStartSlides(context: BrowserContext): Promise<void> {
   await context.addInitScript(`if (location.host) localStorage['CapacitorStorage.startSlides'] = '"${versionName}"'`);
+}
+
+/** Starts the app, with pages and sheets that come at once. */
+export async function openApp(page: Page): Promise<void> {
+  await page.goto('/?ionic:animated=false');
+}
+
+/** From the start of the app to the customer's dashboard. With `reports` the customer agrees to them on the way. */
+export async function startAs(page: Page, customer: string, { reports = false } = {}): Promise<void> {
+  await openApp(page);
+  await chooseCustomer(page, customer);
+  if (reports) await page.getByText('Ich bin damit einverstanden').click();
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('save-login-options')).toHaveCount(0);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+}
+
+/** As `startAs`, and on to the More page. */
+export async function startAtMore(page: Page, customer: string, options?: { reports: boolean }): Promise<void> {
+  await startAs(page, customer, options);
+  await tab(page, 'Mehr').click();
+  await expect(page.getByTestId('logout')).toBeVisible();
+  await expect(page.getByTestId('greeting')).toBeHidden(); // for a moment both pages show
 }
 
 /** Signs a customer of the sandbox in, from the login page on. The question how to keep the login is saved as it stands. */
@@ -16,5 +40,5 @@ export async function signIn(page: Page, customer: string): Promise<void> {
 /** As `signIn`, but the first question stays open. */
 export async function chooseCustomer(page: Page, customer: string): Promise<void> {
   await page.getByTestId('login').click();
-  await page.frameLocator('dialog iframe').getByTestId(customer).click();
+  await overlay(page).getByTestId(customer).click();
 }

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { tab } from './find';
+import { reports } from './sent';
 import { chooseCustomer, signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -11,7 +13,7 @@ async function keepLogin(page: Page, option: string): Promise<void> {
   await chooseCustomer(page, 'nx');
   await page.getByText(option).click();
   await page.getByTestId('save-login-options').click();
-  await page.getByRole('tab', { name: 'Zählerstand' }).click();
+  await tab(page, 'Zählerstand').click();
   await expect(page).toHaveURL(/my-meter/);
 }
 
@@ -50,7 +52,7 @@ test('a phone without a passcode keeps no login, and does not offer to', async (
   await control.device({ platform: 'ios', passcode: false, biometry: 'faceId' });
   await page.goto('/');
   await chooseCustomer(page, 'legacy');
-  await page.getByRole('tab', { name: 'Zählerstand' }).click();
+  await tab(page, 'Zählerstand').click();
   await expect(page).toHaveURL(/my-meter/);
   await page.reload();
   await expect(page).toHaveURL(/\/login$/);
@@ -62,7 +64,7 @@ test('a login is reported only with consent, and after it', async ({ page, contr
   await page.getByText('Ich bin damit einverstanden').click();
   await page.getByText(permanent).click();
   await page.getByTestId('save-login-options').click();
-  const events = async () => (await control.requests('/analytics')).map(({ body }) => body);
+  const events = () => reports(control);
   await expect
     .poll(events)
     .toEqual([
@@ -108,7 +110,7 @@ test('a session lasts where a refresh token serves only once', async ({ page, co
   await page.goto('/');
   await signIn(page, 'both');
   await expect(page.getByTestId('greeting')).toBeVisible();
-  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await tab(page, 'Mehr').click();
   await expect(page).toHaveURL(/menu$/);
   const sent = (await control.requests('/token')).map(({ body }) => JSON.stringify(body));
   expect(sent.length).toBeGreaterThan(2);

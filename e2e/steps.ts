@@ -1,3 +1,4 @@
+import { site } from './find';
 import type { Step } from './walk';
 
 export const tap =
@@ -44,4 +45,4 @@ export const segment = (name: string) => tapOn('ion-segment-button', name);
 export const tapOnSite =
   (text: string): Step =>
   ({ page }) =>
-    page.frameLocator('ion-app > iframe').getByText(text).click();
+    site(page).getByText(text).click();

@@ -1,12 +1,9 @@
-import type { Page } from '@playwright/test';
+import { accountHeader, tab } from './find';
 import { goTo } from './go-to';
-import { signIn } from './sign-in';
+import { openApp, signIn } from './sign-in';
 import { expect, test } from './test';
 
-const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
-const header = (page: Page) => page.getByTestId('contract-header').filter({ visible: true });
-
-test.beforeEach(({ page }) => page.goto('/?ionic:animated=false'));
+test.beforeEach(({ page }) => openApp(page));
 
 test('a customer moves between the tabs, and each stays where it was left', async ({ page, control }) => {
   await signIn(page, 'nx');
@@ -49,11 +46,11 @@ test('a customer switches to an account on the other backend, and nothing of the
   await page.getByRole('button', { name: 'Zahlungsart' }).click();
   await tab(page, 'Startseite').click();
 
-  await header(page).click();
+  await accountHeader(page).click();
   await page.locator('nuvra-switch-contract-card').getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);
-  await expect(header(page).filter({ hasText: 'Vertragskonto: 400 655 019' })).toBeVisible();
+  await expect(accountHeader(page).filter({ hasText: 'Vertragskonto: 400 655 019' })).toBeVisible();
   await expect(page.getByTestId('unread')).toBeHidden();
 
   await tab(page, 'Mehr').click();

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
+import { button, overlay } from './find';
 import { goTo } from './go-to';
-import { startAtMore } from './profile';
-import { signIn } from './sign-in';
+import { startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const scan = (page: Page) => button(page, 'Kfz-Schein scannen');
 const hint = (page: Page) => page.getByRole('link', { name: 'Für die Berechtigung' });
 
@@ -20,8 +19,7 @@ async function agreeToDeliveryOnline(page: Page): Promise<void> {
 
 test('a customer is led through consent and bank details to the partner', async ({ page, control, allowError }) => {
   allowError(/bankdetails.service|Failed to submit bank data/);
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, 'arrears');
+  await startAs(page, 'arrears');
   await button(page, 'Prämie sichern').click();
   await expect(hint(page)).toContainText(/Online-Kommunikation und Ihre IBAN\.\s*Aus technischen Gründen/);
   await expect(scan(page)).toBeDisabled();
@@ -42,7 +40,7 @@ test('a customer is led through consent and bank details to the partner', async 
     'src',
     /\/thg\/\?lastname=Okafor&firstname=Miriam&campaign=\d+&email=miriam\.okafor%40example\.com$/,
   );
-  await expect(page.frameLocator('dialog iframe').getByRole('heading')).toHaveText('Ihre THG-Prämie');
+  await expect(overlay(page).getByRole('heading')).toHaveText('Ihre THG-Prämie');
   await button(page, 'Fertig').click();
   await button(page, 'Zurück').click();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);

@@ -1,3 +1,4 @@
+import { overlay, segment } from './find';
 import { goTo } from './go-to';
 import { openProfile } from './profile';
 import { signIn } from './sign-in';
@@ -13,13 +14,13 @@ for (const customer of ['nx', 'legacy'])
       await signIn(page, customer);
       await expect(page.getByTestId('greeting')).toBeVisible();
       await openProfile(page);
-      if (customer === 'legacy') await page.locator('ion-segment-button', { hasText: 'Account-Daten' }).click();
+      if (customer === 'legacy') await segment(page, 'Account-Daten').click();
     };
     await page.goto('/');
     await signInAndLook();
     await page.getByText('2-FA aktivieren').click();
     await page.getByText('Weiter zu Schritt 1').click();
-    const supplier = page.frameLocator('dialog iframe');
+    const supplier = overlay(page);
     await supplier.getByText('Abbrechen').click();
     await expect(page.locator('dialog')).toBeHidden();
     await page.getByText('Weiter zu Schritt 1').click();

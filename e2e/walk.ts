@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { chooseCustomer } from './sign-in';
+import { openApp, startAs } from './sign-in';
 
 export interface Phone {
   page: Page;
@@ -58,11 +58,7 @@ export const rootOf = (page: Page, { root }: Screen) => page.locator(root).filte
 /** Starts the app, and signs the area's customer in. */
 export async function enter({ page, control }: Phone, { prepare, customer }: Area): Promise<void> {
   await prepare?.({ page, control });
-  await page.goto('/?ionic:animated=false');
-  if (!customer) return;
-  await chooseCustomer(page, customer);
-  await page.getByTestId('save-login-options').click();
-  await expect(page.getByTestId('greeting')).toBeVisible();
+  await (customer ? startAs(page, customer) : openApp(page));
 }
 
 /** Takes the steps from the screen before, and waits for the screen but not for its data. */

@@ -1,18 +1,10 @@
-import type { Page } from '@playwright/test';
+import { site, tab } from './find';
 import { goTo } from './go-to';
-import { signIn } from './sign-in';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
-const site = (page: Page) => page.frameLocator('ion-app > iframe');
-
-async function start(page: Page, customer: string): Promise<void> {
-  await page.goto('/?ionic:animated=false');
-  await signIn(page, customer);
-  await expect(page).toHaveURL(/\/dashboard\/(nx|legacy)$/);
-}
-
 test('a customer changes the tariff on the site inside the app, and is thanked', async ({ page }) => {
-  await start(page, 'nx');
+  await startAs(page, 'nx');
   await goTo(page, '/tabs/menu/iframe?linkUrlApp=/content/nuvra-de-zwei/de/produktwechsel');
   await expect(site(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
   await site(page).getByText('Vertragsbedingungen').click();
@@ -24,7 +16,7 @@ test('a customer changes the tariff on the site inside the app, and is thanked',
 });
 
 test('nobody leaves a home move by accident', async ({ page }) => {
-  await start(page, 'nx');
+  await startAs(page, 'nx');
   await goTo(page, '/tabs/menu/iframe?processType=HOME_MOVE&linkUrlApp=/de/umzug-app.html');
   await expect(site(page).getByRole('heading', { name: 'Umzug' })).toBeVisible();
   await page.getByText('Postbox').click();
@@ -41,7 +33,7 @@ test('nobody leaves a home move by accident', async ({ page }) => {
 
 test('a customer whom the site has nothing to show is told, and led back', async ({ page }) => {
   await page.clock.install();
-  await start(page, 'legacy');
+  await startAs(page, 'legacy');
   await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
   await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
   await page.clock.fastForward(30_000);
@@ -51,10 +43,10 @@ test('a customer whom the site has nothing to show is told, and led back', async
 
 test('the question whether to leave goes with a site that never came', async ({ page }) => {
   await page.clock.install();
-  await start(page, 'legacy');
+  await startAs(page, 'legacy');
   await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
   await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
-  await page.getByRole('tab', { name: 'Mehr' }).click();
+  await tab(page, 'Mehr').click();
   await expect(page.locator('app-leave-web-view')).toBeVisible();
   await page.clock.fastForward(30_000);
   await expect(page.locator('error-modal')).toBeVisible();

@@ -1,0 +1,26 @@
+import type { Control } from '../sandbox/control';
+
+interface Report {
+  name?: string;
+  params?: Record<string, unknown>;
+}
+
+/** The bodies of the changes that went to a resource. */
+export async function sentTo(control: Control, path: string): Promise<unknown[]> {
+  return (await control.requests(path)).filter(({ method }) => method !== 'GET').map(({ body }) => body);
+}
+
+/** What was reported of the customer's doings: all of it, or the events of one journey. */
+export async function reports(control: Control, journey?: string | RegExp): Promise<Report[]> {
+  const all = (await sentTo(control, '/analytics')) as Report[];
+  if (!journey) return all;
+  return all.filter(({ params }) => {
+    const id = String(params?.['journey_id']);
+    return typeof journey === 'string' ? id === journey : journey.test(id);
+  });
+}
+
+/** The events of a journey, as "name: step". */
+export async function reported(control: Control, journey: string): Promise<string[]> {
+  return (await reports(control, journey)).map(({ name, params }) => `${name}: ${String(params?.['step_id'])}`);
+}
