@@ -1,14 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonContent } from '@ionic/angular/ion-content';
-import { TranslatePipe } from '@ngx-translate/core';
 import { ConsumptionFormatService } from '../../../services/consumption/consumption-format.service';
 import { ConsumptionService } from '../../../services/consumption/consumption.service';
 import { ContactService } from '../../../services/contact/contact.service';
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
 import { ContractFormatService } from '../../../services/contract/contract-format.service';
 import { ContractService } from '../../../services/contract/contract.service';
-import { AddressService, defaultAddressOf } from '../../../services/customerdata/address.service';
+import { AddressService } from '../../../services/customerdata/address.service';
 import { CustomerService } from '../../../services/customerdata/customer.service';
 import { ProfileFormatService } from '../../../services/customerdata/profile-format.service';
 import { DealService } from '../../../services/deal/deal.service';
@@ -19,38 +17,18 @@ import { MeterHistoryService } from '../../../services/meter/meterhistory.servic
 import { NbaService } from '../../../services/nba/nba.service';
 import { OptInService } from '../../../services/opt-in/opt-in.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
-import { BusyDirective } from '../../../shell/busy/busy.directive';
-import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
-import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
-import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
-import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
-import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
-import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
+import type { ShownAccount } from '../../../shell/page/page-account';
 import { DASHBOARD_BACKEND } from '../dashboard-backend';
-import { daytime, downloading } from '../dashboard-state';
-import { DeliveryInformationComponent } from '../delivery-information.component';
+import { dashboardPageParts } from '../dashboard-page-parts';
+import { DashboardScreen } from '../dashboard-screen';
 import { getName } from '../names';
 import { reportLogin } from '../report-login';
-import { DashboardTilesComponent } from '../tiles/dashboard-tiles.component';
-import { UserInformationComponent } from '../user-information.component';
 import { initNBA } from './campaign-pop-ups';
 
 /** The start page of an account on the newer platform. */
 @Component({
   selector: 'app-nx-dashboard',
-  imports: [
-    BusyDirective,
-    ContractHeaderComponent,
-    DashboardTilesComponent,
-    DealsSliderComponent,
-    DeliveryInformationComponent,
-    InformationBannerComponent,
-    IonContent,
-    LiveChatModule,
-    RefresherDirective,
-    TranslatePipe,
-    UserInformationComponent,
-  ],
+  imports: [dashboardPageParts],
   providers: [{ provide: DASHBOARD_BACKEND, useValue: 'NX' }],
   templateUrl: 'nx-dashboard.page.html',
   styleUrl: '../dashboard.css',
@@ -72,18 +50,11 @@ export class NxDashboardPage {
   private readonly optInService = inject(OptInService);
   protected readonly featureProvider = inject(FeatureProvider);
 
-  protected readonly account = pageAccount({
-    type: 'NX',
-    pageName: TrackingPageName.START,
-    load: (account) => this.fetchAdditionalContractData(account),
-  });
-  private readonly addresses = toSignal(this.addressService.nx, { requireSync: true });
-  private readonly user = toSignal(this.customerService.user, { requireSync: true });
+  protected readonly screen = new DashboardScreen((account) => this.fetchAdditionalContractData(account));
+  protected readonly account = this.screen.account;
   private readonly contractList = toSignal(this.contractService.nx, { requireSync: true });
   private readonly years = toSignal(this.consumptionService.nx, { requireSync: true });
 
-  protected readonly daytime = daytime();
-  protected readonly downloading = downloading();
   protected readonly deals = personalOffers(TrackingPageName.START);
   protected readonly userName = computed(() => getName(this.account.contract()?.billingAddressCustomerName));
   protected readonly contracts = computed(() => ({
@@ -99,10 +70,7 @@ export class NxDashboardPage {
     data: this.consumptionFormatService.createConsumptionDashboardModel(this.years().data),
   }));
   protected readonly profile = computed(() =>
-    this.profileFormatService.createProfileColumnsNX(
-      { ...this.addresses(), data: defaultAddressOf(this.addresses().data) },
-      this.user(),
-    ),
+    this.profileFormatService.createProfileColumnsNX(this.screen.address(), this.screen.user()),
   );
 
   constructor() {

@@ -5,7 +5,7 @@ import { SheetService } from '../../../services/modal/sheet.service';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { openContactForm } from '../../contact/open-contact';
-import { MeterPageData } from '../meter-page-data';
+import { MeterScreen } from '../meter-screen';
 import { meterPageParts } from '../meter-page-parts';
 import { ReadingEntry } from '../reading/reading-entry';
 import { withoutLeadingZeros } from '../serial-number';
@@ -22,21 +22,21 @@ export class NxMyMeterPage {
   private readonly featureProvider = inject(FeatureProvider);
   private readonly meterHistoryService = inject(MeterHistoryService);
   private readonly sheetService = inject(SheetService);
-  protected readonly data = new MeterPageData('NX');
-  protected readonly entry = new ReadingEntry(this.data);
+  protected readonly screen = new MeterScreen('NX');
+  protected readonly entry = new ReadingEntry(this.screen);
 
-  protected readonly terms = computed(() => this.data.terms().at(0));
+  protected readonly terms = computed(() => this.screen.terms().at(0));
   protected readonly serialNumberDisplay = computed(() => withoutLeadingZeros(this.terms()?.meter.serialNumber));
   protected readonly filteredMeterhistory = computed(() =>
-    this.meterHistoryService.prepareMeterHistory(this.data.history().data),
+    this.meterHistoryService.prepareMeterHistory(this.screen.history().data),
   );
   protected readonly section = computed(() => {
     const meter = this.terms()?.meter;
     return nxMeterSection({
-      deliveryStatus: this.data.account.contract()?.deliveryStatus,
+      deliveryStatus: this.screen.account.contract()?.deliveryStatus,
       meter,
-      allowsReading: meter !== undefined && this.data.allowsReading(meter),
-      newestReading: this.data.history().data[0],
+      allowsReading: meter !== undefined && this.screen.allowsReading(meter),
+      newestReading: this.screen.history().data[0],
       showMeterUpdate: Boolean(this.featureProvider.features.showMeterUpdateNX),
     });
   });

@@ -13,7 +13,7 @@ import { SheetService } from '../../../services/modal/sheet.service';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { SurveyService } from '../../../services/survey/survey.service';
 import { Sending } from '../../../shell/form/sending';
-import type { MeterPageData } from '../meter-page-data';
+import type { MeterScreen } from '../meter-screen';
 import { isSameMeter } from '../serial-number';
 import { OfflineReadings } from './offline-readings';
 import { type ReadingDraft, ReadingDrafts } from './reading-draft';
@@ -38,22 +38,22 @@ export class ReadingEntry {
   /** The first of the account's meters for which a reading was noted without a connection. */
   readonly waitingMeter = signal<string | undefined>(undefined);
 
-  constructor(private readonly data: MeterPageData) {
-    data.reloaded.pipe(distinctUntilChanged(), skip(1), takeUntilDestroyed()).subscribe(() => {
+  constructor(private readonly screen: MeterScreen) {
+    screen.reloaded.pipe(distinctUntilChanged(), skip(1), takeUntilDestroyed()).subscribe(() => {
       this.drafts.clear();
-      data.closeHistory();
+      screen.closeHistory();
     });
-    effect(() => void this.fillInOfflineReadings(data.terms()));
+    effect(() => void this.fillInOfflineReadings(screen.terms()));
   }
 
   submitMeter(terms: ReadingTerms): Promise<void> {
     const { meter } = terms;
     const draft = this.drafts.of(meter.serialNumber);
     const registers = draft.registers(terms);
-    const accountId = this.data.account.id();
+    const accountId = this.screen.account.id();
     const isStillShown = () => this.contractAccountService.getSelectedContract().id === accountId;
     // sending has hidden the meters: any load brings them back, and with them the form
-    const showFormAgain = () => isStillShown() && this.data.getData(false, this.data.account.links());
+    const showFormAgain = () => isStillShown() && this.screen.getData(false, this.screen.account.links());
 
     return this.sending.run({
       send: () => this.put(meter, registers),
@@ -61,7 +61,7 @@ export class ReadingEntry {
         const isOfflineMeter = await this.offlineReadings.remove(accountId, meter.serialNumber);
         if (!answer.saved) {
           if (isStillShown()) draft.askForReason(answer.possibleNotes ?? {});
-          this.data.closeHistory();
+          this.screen.closeHistory();
           showFormAgain();
           return;
         }
@@ -75,7 +75,7 @@ export class ReadingEntry {
         }
       },
       failed: () => {
-        this.data.closeHistory();
+        this.screen.closeHistory();
         showFormAgain();
         return this.modalService.showError('my-meter', { title: 'MY_METER.FLASH.ERROR' });
       },
@@ -83,14 +83,14 @@ export class ReadingEntry {
   }
 
   private async put(meter: Meter, registers: MeterRegister[]): Promise<MeterReadingResult> {
-    const links = this.data.account.links();
+    const links = this.screen.account.links();
     let result: MeterReadingResult | undefined;
-    if (this.data.type === 'NX') {
+    if (this.screen.type === 'NX') {
       const withReason = registers.map((register) => ({ ...register, readingReason: meter.nextReadingReason }));
       result = (await this.meterService.putNxMeter(withReason, links))?.[0];
     } else {
       // the older backend answers for each meter that has registers
-      const { data: meters } = this.data.meters();
+      const { data: meters } = this.screen.meters();
       const position = meters.filter((each) => each.registers).indexOf(meter);
       result = (await this.meterService.putLegacyMeter(registers, links))?.[position];
     }
@@ -101,15 +101,15 @@ export class ReadingEntry {
   /** Ends when the sheet is closed. */
   private async openModal(answer: MeterReadingResult, isOfflineMeter: boolean): Promise<void> {
     const ofBackend =
-      this.data.type === 'NX'
+      this.screen.type === 'NX'
         ? { contractType: 'NX', triggerInvoice: answer.metadata?.triggerInvoice, isOfflineMeter }
         : { contractType: 'LEGACY' };
     const inputs = {
       meterRegisters: answer.registers,
       readingUnit: answer.readingUnit,
       lastReadingReason: answer.lastReadingReason,
-      links: this.data.account.links(),
-      isBillingplanCheck: this.data.asked().isBillingplanCheck,
+      links: this.screen.account.links(),
+      isBillingplanCheck: this.screen.asked().isBillingplanCheck,
       ...ofBackend,
     };
     const component = import('../saved/meter-saved.modal').then((m) => m.MeterSavedModal);
@@ -118,9 +118,9 @@ export class ReadingEntry {
   }
 
   private showSaved({ serialNumber }: Meter): void {
-    this.data.showNewestReading(serialNumber);
-    this.data.account.reload();
-    void this.surveyService.showSurvey({ currentView: this.data.address });
+    this.screen.showNewestReading(serialNumber);
+    this.screen.account.reload();
+    void this.surveyService.showSurvey({ currentView: this.screen.address });
   }
 
   private report(draft: ReadingDraft, registers: MeterRegister[]): void {
@@ -136,8 +136,8 @@ export class ReadingEntry {
 
   private async fillInOfflineReadings(loaded: ReadingTerms[]): Promise<void> {
     if (loaded.length === 0) return;
-    const own = (await this.offlineReadings.waiting(this.data.account.id())).filter(({ serialNumber }) =>
-      this.data.terms().some(({ meter }) => isSameMeter(meter.serialNumber, serialNumber)),
+    const own = (await this.offlineReadings.waiting(this.screen.account.id())).filter(({ serialNumber }) =>
+      this.screen.terms().some(({ meter }) => isSameMeter(meter.serialNumber, serialNumber)),
     );
     for (const { serialNumber, registers } of own) this.drafts.of(serialNumber).fill(registers);
     this.waitingMeter.set(own[0]?.serialNumber);

@@ -17,7 +17,7 @@ import { preloadOfflineForm } from './offline/preload-offline-form';
 import { legacyTerms, nxTerms, readableMeters } from './reading/reading-rules';
 
 /** What a meter page shows: the account, its meters and its history, and what the screen before has asked for. */
-export class MeterPageData {
+export class MeterScreen {
   private readonly meterService = inject(MeterService);
   private readonly meterHistoryService = inject(MeterHistoryService);
   private readonly meterStorage = inject(MeterStorageService);
