@@ -37,7 +37,7 @@ export class InboxScreen {
     this.invoices = new ShownInvoices(type, account);
     let created = false;
     navigationStates<InboxNavigationState>(inboxAddress(type)).subscribe((state) => {
-      if (this.follow(state) && created) account.reload(); // a new page loads by itself
+      if (state && this.follow(state) && created) account.reload(); // a new page loads by itself
     });
     created = true;
     pageEvent('ionViewDidEnter').subscribe(() => this.trackView(TrackingId.DEFAULT));

@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, Router } from '@angular/router';
-import { filter, map, Subject } from 'rxjs';
+import { Router } from '@angular/router';
+import { map, Subject } from 'rxjs';
 import { type AccountType, backendSegment, streamOf } from '../../services/contract/contract-account';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
@@ -12,6 +12,7 @@ import type { MeterNavigationState } from '../../services/meter/meter-navigation
 import { MeterService } from '../../services/meter/meter.service';
 import { MeterHistoryService } from '../../services/meter/meterhistory.service';
 import { MeterStorageService } from '../../services/storage/meter-storage.service';
+import { navigationStates } from '../../shell/page/navigation-states';
 import { pageAccount } from '../../shell/page/page-account';
 import { preloadOfflineForm } from './offline/preload-offline-form';
 import { legacyTerms, nxTerms, readableMeters } from './reading/reading-rules';
@@ -115,15 +116,11 @@ export class MeterScreen {
 
   /** The page stays alive behind other tabs, so that each visit may ask for something else. */
   private followVisits(): void {
-    this.router.events
-      .pipe(
-        filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects.startsWith(this.address)),
-        map((_, visit) => ({ visit, state: this.router.currentNavigation()?.extras.state as MeterNavigationState })),
-        takeUntilDestroyed(),
-      )
-      .subscribe(({ visit, state }) => {
-        this.asked.set(state ?? {});
-        if (visit > 0 && state?.expandAccordion !== undefined) this.account.reload();
-      });
+    let visits = 0;
+    navigationStates<MeterNavigationState>(this.address).subscribe((state = {}) => {
+      this.asked.set(state);
+      // a new page is about to load anyway
+      if (visits++ > 0 && state.expandAccordion !== undefined) this.account.reload();
+    });
   }
 }

@@ -71,7 +71,7 @@ export class PrepaymentsScreen {
       .activeChanged.pipe(filter(Boolean), takeUntilDestroyed())
       .subscribe(() => this.checkAdjustPrepayment());
     navigationStates<PrepaymentsNavigationState>(`/tabs/prepayments/${backendSegment(type)}`).subscribe((state) => {
-      if (state.expandAccordion === undefined) return;
+      if (state?.expandAccordion === undefined) return;
       this.expandAccordion.set(state.expandAccordion);
       // The load draws the list anew, with that deduction open. A new page is about to load anyway.
       if (this.loaded) this.account.reload();
