@@ -2,17 +2,15 @@ import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } fr
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sheetCloser } from '../../shell/sheet/sheet-closer';
+import { SuccessHeadlineComponent } from '../../shell/sheet/success-headline.component';
 
 /** What a sheet shows in place of its form once that is saved. */
 @Component({
   selector: 'app-saved-view',
-  imports: [TranslatePipe],
+  imports: [SuccessHeadlineComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <div class="row" role="status">
-      <nuvra-ui-icon name="radio_checkbox_tick" scheme="turquoise" aria-hidden="true" />
-      <nuvra-ui-headline size="h4" scheme="turquoise" [text]="texts() + '.SUCCESS_MESSAGE' | translate" />
-    </div>
+    <app-success-headline role="status" icon="radio_checkbox_tick" [text]="texts() + '.SUCCESS_MESSAGE' | translate" />
     <p>{{ texts() + '.HINT' | translate }}</p>
     @if (closeLabel(); as label) {
       <nuvra-ui-button full-width-on-mobile [text]="label | translate" (click)="close()" />

@@ -2,20 +2,16 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
+import { SuccessHeadlineComponent } from '../sheet/success-headline.component';
 
 /** Tells the user that something has worked. */
 @Component({
   selector: 'success-modal',
-  imports: [SheetComponent, TranslatePipe],
+  imports: [SheetComponent, SuccessHeadlineComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <div class="row">
-        @if (titleIcon()) {
-          <nuvra-ui-icon scheme="turquoise" [name]="titleIcon()" aria-hidden="true" />
-        }
-        <nuvra-ui-headline scheme="turquoise" size="h4" [text]="title() || 'SUCCESS.LABEL' | translate" />
-      </div>
+      <app-success-headline [icon]="titleIcon()" [text]="title() || 'SUCCESS.LABEL' | translate" />
       @if (text(); as text) {
         <div class="row">
           @if (textIcon()) {

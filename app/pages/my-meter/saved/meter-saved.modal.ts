@@ -18,12 +18,13 @@ import { PrepaymentsService } from '../../../services/prepayments/prepayments.se
 import { ReviewService } from '../../../services/review/review.service';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { SuccessHeadlineComponent } from '../../../shell/sheet/success-headline.component';
 import { savedValues } from './saved-values';
 
 /** Confirms a reading that the backend has saved, and asks for the invoice where one is due at once. */
 @Component({
   selector: 'app-meter',
-  imports: [SheetComponent, TranslatePipe],
+  imports: [SheetComponent, SuccessHeadlineComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'meter-saved.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',

@@ -10,6 +10,7 @@ import { InboxSegment, openInbox } from '../../../services/postbox/inbox-navigat
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { SuccessHeadlineComponent } from '../../../shell/sheet/success-headline.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { openDeliveryChannel } from '../../profile/delivery-channel/open-delivery-channel';
 import type { Amount } from '../amount/amount-rules';
@@ -18,7 +19,15 @@ import { EurosPipe } from '../amount/euros.pipe';
 /** Confirms a new amount or due day. Whoever gets the letter about it by post is offered e-mail. */
 @Component({
   selector: 'app-success-message',
-  imports: [EurosPipe, FormEntryComponent, IonFooter, SheetComponent, TappableDirective, TranslatePipe],
+  imports: [
+    EurosPipe,
+    FormEntryComponent,
+    IonFooter,
+    SheetComponent,
+    SuccessHeadlineComponent,
+    TappableDirective,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'success-message.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',

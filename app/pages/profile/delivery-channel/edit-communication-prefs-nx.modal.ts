@@ -1,11 +1,12 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import type { NxChannel } from '../../../services/customerdata/communication-data';
+import { SuccessHeadlineComponent } from '../../../shell/sheet/success-headline.component';
 import { EditCommunicationPrefs, sheetImports } from './edit-communication-prefs';
 
 /** How invoices arrive on the newer platform. */
 @Component({
   selector: 'app-edit-communication-prefs-nx',
-  imports: [sheetImports],
+  imports: [SuccessHeadlineComponent, sheetImports],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'edit-communication-prefs.html',
   styleUrl: '../../../shell/sheet/sheet.css',
