@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { OutsideLinksDirective } from '../../../shell/outside-links.directive';
+import { OutsideLinksDirective } from '../../../shell/outside-html/outside-links.directive';
 
 /** Tells somebody who acts for the contract partner what to send in. */
 @Component({

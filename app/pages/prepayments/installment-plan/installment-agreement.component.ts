@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TickedDirective } from '../../../shell/form/typed.directive';
-import { OutsideLinksDirective } from '../../../shell/outside-links.directive';
+import { OutsideLinksDirective } from '../../../shell/outside-html/outside-links.directive';
 
 /** The two ticks and the binding button. */
 @Component({

@@ -1,5 +1,5 @@
 import { Directive, inject } from '@angular/core';
-import { BrowserService } from '../services/general/browser.service';
+import { BrowserService } from '../../services/general/browser.service';
 
 /** Opens the web links in an element's markup in the in-app browser. Left alone they would take the app's place. */
 @Directive({ selector: '[outsideLinks]', host: { '(click)': 'open($event)' } })
