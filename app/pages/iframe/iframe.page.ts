@@ -1,4 +1,4 @@
-import { Component, type ElementRef, inject, type OnDestroy, signal, viewChild } from '@angular/core';
+import { Component, computed, type ElementRef, inject, type OnDestroy, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import {
   ActivatedRoute,
@@ -29,6 +29,7 @@ import { ProductSwitchService } from '../../services/product-switch/product-swit
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
+import { accountLabel } from '../../shell/page/page-account';
 import { type ProcessType, siteAddress } from './site-address';
 
 /** How long the site may take to show its first page. */
@@ -39,11 +40,7 @@ const patience = 30_000;
   selector: 'app-iframe',
   imports: [BusyDirective, ContractHeaderComponent, IonContent, LiveChatModule, TranslatePipe],
   template: `
-    <nuvra-switch-contract-header
-      disableClickEvent
-      [label]="(account().type === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE') | translate"
-      [contractId]="account().id"
-    />
+    <nuvra-switch-contract-header disableClickEvent [label]="label() | translate" [contractId]="account().id" />
     <ion-content [scrollY]="false" [busy]="pageLoading()"><div #frame></div></ion-content>
     <nuvra-chat (sheetShown)="$event ? webview.hide() : webview.show()" />
   `,
@@ -75,6 +72,7 @@ export class IframePage implements OnDestroy {
 
   private readonly webviewEl = viewChild.required<ElementRef<HTMLElement>>('frame');
   protected readonly account = toSignal(this.contractAccountService.selectedContractAccount, { requireSync: true });
+  protected readonly label = computed(() => accountLabel(this.account().type));
   protected readonly pageLoading = signal(true);
   private processType: ProcessType = 'PRODUCT_SWITCH';
   private leaveSheet?: Promise<Sheet<boolean>>;

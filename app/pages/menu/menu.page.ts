@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
+import { withId } from '../../services/contract/contract';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
@@ -67,7 +68,7 @@ export class MenuPage {
     const type = this.account.type();
     if (type === 'Legacy') return this.contractService.convertToBaseContract(this.legacyContracts().data, type);
     const contracts = this.contractService.convertToBaseContract(this.nxContracts().data, 'NX');
-    return contracts.filter((contract) => `${contract.id}` === this.account.id());
+    return contracts.filter(withId(this.account.id()));
   });
   protected readonly productNames = computed(() => {
     const named = this.account.type() === 'NX' ? [this.account.contract()] : this.baseContracts();

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { germanDay } from '../general/dates';
 import { injectTexts } from '../general/texts';
-import type { LegacyContract, NxContract, NxContractList, Period } from './contract';
+import { type LegacyContract, type NxContract, type NxContractList, type Period, withId } from './contract';
 
 /** A line of a wide card. */
 export interface ColumnEntry {
@@ -26,14 +26,12 @@ export class ContractFormatService {
   private readonly text = injectTexts();
 
   createDashboardContractNX(list: NxContractList, deliveryStatus: string | undefined, id: string): ContractViewModel[] {
-    return list.items
-      .filter((contract) => String(contract.id) === id)
-      .map((contract) =>
-        this.card(contract, deliveryStatus, {
-          label: this.text('MYCONTRACT.LABEL.MIN_PERIOD'),
-          value: this.minimumTerm(contract),
-        }),
-      );
+    return list.items.filter(withId(id)).map((contract) =>
+      this.card(contract, deliveryStatus, {
+        label: this.text('MYCONTRACT.LABEL.MIN_PERIOD'),
+        value: this.minimumTerm(contract),
+      }),
+    );
   }
 
   createDashboardContractLegacy(list: LegacyContract[], deliveryStatus: string | undefined): ContractViewModel[] {

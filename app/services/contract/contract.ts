@@ -83,6 +83,12 @@ export interface BaseContract {
   futurePriceDetails: PriceDetails;
 }
 
+/** Finds a contract by its number, which the backends send as a text or as a number. */
+export const withId =
+  (wanted: unknown) =>
+  ({ id }: { id: string | number }): boolean =>
+    `${id}` === wanted;
+
 const toBaseContract = (contract: Contract, houseNumber: string | undefined): BaseContract => ({
   id: Number(contract.id),
   division: contract.division,

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, combineLatest, EMPTY, from, switchMap, takeUntil } from 'rxjs';
-import { type BaseContract, fromNxContract } from '../contract/contract';
+import { type BaseContract, fromNxContract, withId } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
@@ -31,7 +31,7 @@ export class HomeMoveService {
       .pipe(
         switchMap(([contracts, accounts, { id, contract: account }]) => {
           if (accounts.data.length > 0) this.accounts = accounts.data;
-          const contract = contracts.data.items.map(fromNxContract).find((item) => `${item.id}` === id);
+          const contract = contracts.data.items.map(fromNxContract).find(withId(id));
           if (!contract || !account || this.accounts.length === 0) return EMPTY;
           return from(this.getHomeMoveProcess(contract, account)).pipe(takeUntil(accountLeft));
         }),

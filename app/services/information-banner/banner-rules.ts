@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns';
-import type { NxContractList } from '../contract/contract';
+import { type NxContractList, withId } from '../contract/contract';
 import { type AccountType, backendSegment, type ContractAccount } from '../contract/contract-account';
 import type { FeatureFlags } from '../feature/feature-flags';
 import type { LoadState } from '../general/cached-load';
@@ -34,7 +34,7 @@ export function migrationBanner({ type, account, features }: Situation): Found {
 
 /** The first banner that the supplier has set for this page and this kind of energy. */
 export function mappedBanner(mapping: BannerMapping[], { url, type, account, contracts }: Situation): Found {
-  const contract = type === 'NX' && contracts.data.items.find(({ id }) => `${id}` === account?.id);
+  const contract = type === 'NX' && contracts.data.items.find(withId(account?.id));
   const energyTypes = contract ? [contract.energyType] : (account?.energytypes ?? []);
   const isMeantForAccount = ({ showForEnergyTypes: types }: InformationBanner) =>
     !types?.length || types.includes('ALL') || energyTypes.some((energy) => energy && types.includes(energy));

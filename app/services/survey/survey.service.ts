@@ -5,7 +5,7 @@ import { Device } from '../../platform/device';
 import { Survey, type SurveyProperties } from '../../platform/survey';
 import { versionName } from '../../version';
 import { SurveyOptionsProvider } from '../config-providers/survey-options.provider';
-import type { NxContract } from '../contract/contract';
+import { type NxContract, withId } from '../contract/contract';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
@@ -89,7 +89,7 @@ export class SurveyService {
     return {
       customerType: type,
       segment: customerSegment,
-      migrationWave: migrationWave ?? this.nxContracts.find((known) => String(known.id) === id)?.migrationWave,
+      migrationWave: migrationWave ?? this.nxContracts.find(withId(id))?.migrationWave,
       serviceLevel,
     };
   }

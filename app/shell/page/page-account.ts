@@ -70,10 +70,13 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
     type: computed(() => shown()?.type),
     contract: computed(() => shown()?.contract),
     links: computed(() => shown()?.links ?? []),
-    label: computed(() => ((shown()?.type ?? wanted) === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE')),
+    label: computed(() => accountLabel(shown()?.type ?? wanted)),
     reload(again = load) {
       const account = own(selectedContractAccount.value);
       if (account) again?.(account);
     },
   };
 }
+
+/** The text key of what a backend calls an account. */
+export const accountLabel = (type: AccountType | undefined): string => (type === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE');

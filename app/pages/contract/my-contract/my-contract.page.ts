@@ -6,6 +6,7 @@ import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ConsumptionService } from '../../../services/consumption/consumption.service';
+import { withId } from '../../../services/contract/contract';
 import { ContractService } from '../../../services/contract/contract.service';
 import { TariffService } from '../../../services/contract/tariff.service';
 import { AddressService } from '../../../services/customerdata/address.service';
@@ -84,9 +85,7 @@ export class MyContractPage {
   protected readonly baseContracts = computed(() => {
     if (this.account.type() === 'Legacy')
       return this.contractService.convertToBaseContract(this.legacy().data, 'Legacy');
-    const own = this.contractService
-      .convertToBaseContract(this.nx().data, 'NX')
-      .find(({ id }) => `${id}` === this.account.id());
+    const own = this.contractService.convertToBaseContract(this.nx().data, 'NX').find(withId(this.account.id()));
     return own ? [own] : [];
   });
   protected readonly selectedContract = linkedSignal(() => this.baseContracts().at(0));
@@ -108,7 +107,7 @@ export class MyContractPage {
   }
 
   protected changeSelection(chosen: unknown): void {
-    this.selectedContract.set(this.baseContracts().find(({ id }) => `${id}` === chosen));
+    this.selectedContract.set(this.baseContracts().find(withId(chosen)));
   }
 
   protected segmentChangedContractDelivery({ detail }: CustomEvent<{ value?: unknown }>): void {
