@@ -40,7 +40,7 @@ test('an account without a name can be switched to', async ({ page }) => {
     const accounts = (await (await route.fetch()).json()) as object[];
     await route.fulfill({ json: accounts.map((account) => ({ ...account, billingAddressCustomerName: null })) });
   });
-  await openMore(page, 'both');
+  await startAtMore(page, 'both');
   await page.locator('app-menu').getByTestId('contract-header').click();
   await expect(page.getByRole('button', { name: 'Vertrag anzeigen' })).toBeVisible();
   await expect(page.getByTestId('contract').last()).toContainText(/\d{3}/);
