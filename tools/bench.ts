@@ -4,7 +4,7 @@ import { chromium } from './chromium';
 import { serveIcons } from './serve-icons';
 
 // How long 1,000 buttons and icons take, ours and those of the UI kit. A ratio above 1 means that ours are slower.
-// Then how soon a long list and a long table answer.
+// Then how soon a long list and a long table answer: the middle and the worst of seven rounds, the first included.
 
 const server = await createServer({ configFile: false, logLevel: 'error', plugins: [serveIcons] });
 await server.listen();

@@ -81,3 +81,14 @@ test('the tags of a stripe suit its colour, and a click on one stays on the page
   expect(host.querySelectorAll('nuvra-ui-tag-pill')[1]).toMatchObject({ scheme: 'whiteOnTurquoise', isSelected: true });
   expect(location.hash).toBe('');
 });
+
+test.each([
+  [390, 'list_expanded', 'center'],
+  [900, 'list_expanded', 'left'],
+  [390, 'list', 'left'],
+  [390, 'tile', 'left'],
+])('at %i px a centred %s has its text %s', async (width, variant, textAlign) => {
+  await atWidth(width);
+  const host = await teaser({ variant, align: 'center' });
+  expect(getComputedStyle(host.shadowRoot!.querySelector('[class*="--content"]')!).textAlign).toBe(textAlign);
+});

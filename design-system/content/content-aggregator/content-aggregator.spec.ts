@@ -76,3 +76,15 @@ test('later copies follow its settings, and are cut once from the whole text', a
   await expect.poll(() => copies()[0]!.firstElementChild!.textContent).toBe(`${'Wind '.repeat(24)}Wind...`);
   expect(copies()[0]).toMatchObject({ dateInput: false, hideTime: false, scheme: 'limeyellow' });
 });
+
+test('shows what the page has changed in a teaser once it lays them out anew', async () => {
+  await atWidth(1280);
+  const { host, copies } = await aggregator({ layout: 'tile' }, teasers(1));
+  const teaser = host.querySelector('nuvra-ui-content-aggregator-item')!;
+  teaser.setAttribute('headline-text', 'Wind');
+  await atWidth(900);
+  await expect.poll(() => copies()[0]!.headlineText).toBe('Wind');
+  teaser.setAttribute('headline-text', 'Sonne');
+  host.countOnDesktop = 3;
+  await expect.poll(() => copies()[0]!.headlineText).toBe('Sonne');
+});

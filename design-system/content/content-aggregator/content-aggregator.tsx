@@ -72,7 +72,7 @@ export class ContentAggregator {
   private endBreakpoint?: () => void;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    this.endBreakpoint = onBreakpoint(() => this.onWindowresize());
   }
 
   disconnectedCallback(): void {
@@ -138,7 +138,7 @@ export class ContentAggregator {
       const own = { 'align-layout': side, ...(this.zebra && isEven && { shade: true }) };
       for (const [name, value] of Object.entries({ ...forAll, ...own })) teaser.setAttribute(name, String(value));
     });
-    this.rebuild();
+    this.onWindowresize();
   }
 
   @Watch('layout')
@@ -149,7 +149,7 @@ export class ContentAggregator {
     this.contentAggregatorItems.forEach((teaser, index) =>
       teaser.setAttribute('scheme', schemes[index % schemes.length]!),
     );
-    this.rebuild();
+    this.onWindowresize();
   }
 
   @Watch('zebra')
@@ -165,9 +165,13 @@ export class ContentAggregator {
   @Watch('gridSize')
   reInitiateGrid(): void {
     this.lastTileIndex = undefined;
+    this.onWindowresize();
   }
 
-  private rebuild(): void {
+  /** Lays the teasers out anew, as they are now. */
+  @Watch('countOnDesktop')
+  @Watch('totalItems')
+  onWindowresize(): void {
     this.copies = this.contentAggregatorItems.map(teaserMarkup);
   }
 

@@ -50,7 +50,7 @@ export class TableRow {
     if (this.expandedRow) this.expandedRow.expanded = this.expanded;
   }
 
-  /** A row on another page has no controls: a thousand of them would be ticked and moved unseen. */
+  /** A row on another page has no cells for its controls: a thousand of them would be ticked and moved unseen. */
   @Watch('visible')
   onVisible(): void {
     forceUpdate(this);
@@ -99,14 +99,14 @@ export class TableRow {
         class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}
       >
         <div class={classes('row-content')} role="row">
-          {this.selectable && (
+          {isShown && this.selectable && (
             <nuvra-ui-table-cell key="select" class={classes('cell-selectable')} size={size}>
-              {isShown && this.renderCheckbox()}
+              {this.renderCheckbox()}
             </nuvra-ui-table-cell>
           )}
-          {this.expandable && (
+          {isShown && this.expandable && (
             <nuvra-ui-table-cell key="expand" class={classes('cell-expandable')} size={size}>
-              {isShown && this.expandedRow && this.renderToggle()}
+              {this.expandedRow && this.renderToggle()}
             </nuvra-ui-table-cell>
           )}
           <slot />
