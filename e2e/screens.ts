@@ -100,10 +100,12 @@ export const areas: Area[] = [
       sheet('help on typing', 'app-my-meter-input-info', [press('Was ist bei der Eingabe')], ['Was ist bei der Eingabe']),
       sheet('help on the camera', 'app-my-meter-camera-info', [press('Was ist beim Fotografieren')], ['Was ist beim Fotografieren']),
       sheet('reading saved', 'app-meter', [fill('Eingabe bis zum Komma', c.newReading), press('Zählerstand senden')], ['neuer Zählerstand'])))),
-  ...forBoth((c) => area('offline', c,
+  ...forBoth((c) => ({ ...area('offline', c,
     view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählerstand senden'],
       sheet('no connection', 'error-modal', [({ control }) => control.device({ online: false })], ['Zählerstand offline erfassen'],
-        page('offline reading', 'app-offline-meter', [press('Zählerstand offline erfassen')], ['sobald Sie wieder Internet haben']))))),
+        page('offline reading', 'app-offline-meter', [press('Zählerstand offline erfassen')], ['sobald Sie wieder Internet haben'])))),
+    // only a customer with a single account can note a reading
+    prepare: ({ control }) => control.customer('legacy', { legacy: [{}] }) })),
 
   area('prepayments', nx,
     view('prepayments', 'app-nx-prepayments', [tab('Abschlag')], ['Aktueller Abschlag: 78 €', 'Jeden 15. eines Monats', 'fällig'],
