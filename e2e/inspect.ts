@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import texts from '../assets/i18n/de.json' with { type: 'json' };
+
+/** What is drawn of the topmost sheet or else of the page, shadow trees included. */
+interface Survey {
+  /** All that is read or read out: texts, values of fields, names and hints. */
+  words: string[];
+  /** What reaches over the edge of the screen. */
+  tooWide: string[];
+  /** The app's icons that a screen reader calls by the name of their file. */
+  rawIcons: string[];
+  /** Placeholders, spinners, and elements and pictures that have not loaded. */
+  unfinished: string[];
+}
+
+/** Runs in the browser, and so can use nothing from outside itself. */
+function takeSurvey(): Survey {
+  const survey: Survey = { words: [], tooWide: [], rawIcons: [], unfinished: [] };
+  const nameOf = (element: Element): string => {
+    const { host } = element.getRootNode() as Partial<ShadowRoot>;
+    return `${host ? `${nameOf(host)} ` : ''}${[element.localName, ...element.classList].slice(0, 2).join('.')}`;
+  };
+  const sticksOut = ({ left, right, height }: DOMRect) => height > 1 && (left < -1 || right > innerWidth + 1);
+  const isUnfinished = (element: Element) =>
+    element.matches('ion-skeleton-text, ion-spinner, [aria-busy=true]') ||
+    (/^(ion|nuvra-ui)-/.test(element.localName) && !element.matches(':defined, ion-router-outlet, ion-tabs')) ||
+    (element.localName.startsWith('nuvra-ui-') && !element.matches('.hydrated')) ||
+    (element instanceof HTMLImageElement && element.loading !== 'lazy' && !element.naturalWidth);
+  const isRawIcon = (element: Element) =>
+    element.matches('nuvra-ui-icon:not([aria-hidden=true], [aria-hidden=true] *)') &&
+    element.getRootNode() === document &&
+    element.ariaLabel === (element as Element & { name?: string }).name;
+  /** A slider or a table may hold more than fits. A page may not. */
+  const scrollsSideways = (element: Element, { overflowX }: CSSStyleDeclaration) =>
+    element.matches(':has(> .swiper-wrapper)') || (/auto|scroll/.test(overflowX) && !element.matches('.inner-scroll'));
+  const drawnChildren = (element: Element) => {
+    const slotted = element instanceof HTMLSlotElement ? element.assignedNodes() : [];
+    return slotted.length ? slotted : [...(element.shadowRoot ?? element).childNodes];
+  };
+
+  function visitText(text: Text, measured: boolean): void {
+    if (!text.data.trim()) return;
+    survey.words.push(text.data.trim());
+    const range = new Range();
+    range.selectNode(text);
+    if (measured && sticksOut(range.getBoundingClientRect())) survey.tooWide.push(`"${text.data.trim()}"`);
+  }
+
+  function visit(element: Element, measured: boolean): void {
+    const style = getComputedStyle(element);
+    if (style.display === 'none' || element.matches('ion-refresher')) return;
+    if (isUnfinished(element)) survey.unfinished.push(nameOf(element));
+    for (const name of ['aria-label', 'aria-valuetext', 'placeholder', 'title', 'alt'])
+      survey.words.push(element.getAttribute(name) ?? '');
+    if (element.matches('input:not([type=radio], [type=checkbox], [type=hidden]), textarea'))
+      survey.words.push((element as HTMLInputElement).value);
+    if (isRawIcon(element)) survey.rawIcons.push(element.ariaLabel!);
+    const seen = style.visibility === 'visible';
+    const tooWide = measured && seen && sticksOut(element.getBoundingClientRect());
+    if (tooWide) survey.tooWide.push(nameOf(element));
+    const within = measured && !tooWide && !scrollsSideways(element, style) && style.textOverflow !== 'ellipsis';
+    for (const child of drawnChildren(element))
+      if (child instanceof Element) visit(child, within);
+      else if (child instanceof Text) visitText(child, within && seen);
+  }
+
+  visit([...document.querySelectorAll('ion-modal')].at(-1) ?? document.body, true);
+  return survey;
+}
+
+/** Codes of the backends are text keys too, but "kWh" stands for itself. */
+const plainKeys = Object.entries(texts).flatMap(([key, text]) => (typeof text === 'string' && text !== key ? key : []));
+const slips = new RegExp(
+  [
+    String.raw`\b(${Object.keys(texts).join('|')})\.[A-Za-z]`,
+    String.raw`\b(${plainKeys.join('|')})\b(?! [A-Z]{2})`, // licences are written in capitals
+    String.raw`\b[A-Z]{2,}[._][A-Z]{2,}`,
+    String.raw`undefined|NaN|\bnull\b(?! and void)|Invalid Date|\[object |\{\{`,
+  ].join('|'),
+);
+
+export async function unfinished(page: Page): Promise<string[]> {
+  return (await page.evaluate(takeSurvey)).unfinished;
+}
+
+/** Serious findings only. The colours are the supplier's, and not ours to judge. */
+async function barriers(page: Page): Promise<string[]> {
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+  return page.evaluate(async () => {
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(
+      [...document.querySelectorAll('ion-modal')].at(-1) ?? document,
+      { iframes: false, resultTypes: ['violations'], rules: { 'color-contrast': { enabled: false } } },
+    );
+    return violations.flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .map(({ target, html }) => `${id}: ${target.flat().join(' ')} ${html.slice(0, 120)}`),
+    );
+  });
+}
+
+/** Whatever is wrong with the screen as it stands. */
+export async function flaws(page: Page): Promise<string[]> {
+  const { words, tooWide, rawIcons } = await page.evaluate(takeSurvey);
+  return [
+    ...words.filter((text) => slips.test(text)).map((text) => `not for customers: ${text}`),
+    ...tooWide.map((name) => `too wide: ${name}`),
+    ...rawIcons.map((name) => `read out as it is: ${name}`),
+    ...(await barriers(page)),
+  ];
+}
+
+/** A list that grows with each line in the console and each uncaught fault. */
+export function watchConsole(page: Page): string[] {
+  const lines: string[] = [];
+  page.on('console', (line) => lines.push(`${line.type()}: ${line.text()}`));
+  page.on('pageerror', (error) => lines.push(`fault: ${error.message}`));
+  return lines;
+}

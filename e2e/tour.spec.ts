@@ -1,0 +1,36 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { flaws, unfinished, watchConsole } from './inspect';
+import { areas } from './screens';
+import { expect, test } from './test';
+import { stopsOf, walk } from './walk';
+
+test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });
+
+for (const area of areas)
+  test.describe(() => {
+    test.use({ firstStart: area.firstStart ?? false });
+
+    test(`every screen is in order on a small phone: ${area.name}`, async ({ page, control }) => {
+      test.slow();
+      const lines = watchConsole(page);
+      await walk({ page, control }, area, async ({ name }) => {
+        await expect.poll(() => unfinished(page), `"${name}" has loaded`).toEqual([]);
+        expect.soft([...(await flaws(page)), ...lines.splice(0)], `"${name}" has no flaws`).toEqual([]);
+      });
+    });
+  });
+
+test('no page and no sheet is missing from the table', () => {
+  const neverSeen = [
+    // they only frame other pages, or give way to them
+    ...['tabs', 'dashboard', 'my-meter', 'prepayments', 'bankdetails', 'inbox', 'profile'].map((name) => `app-${name}`),
+    // no tap leads to them
+    'app-playground',
+    'app-review-modal',
+  ];
+  const listed = new Set([...neverSeen, ...areas.flatMap((area) => stopsOf(area).map(({ screen }) => screen.root))]);
+  const selectors = readdirSync('app', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.(page|modal)\.ts$/.test(file))
+    .map((file) => /selector: '(.+?)'/.exec(readFileSync(`app/${file}`, 'utf8'))?.[1] ?? file);
+  expect(selectors.filter((selector) => !listed.has(selector))).toEqual([]);
+});
