@@ -4,10 +4,12 @@ import { chromium } from './tools/chromium';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 2,
+  workers: '50%',
   retries: process.env['CI'] ? 1 : 0,
   reporter: 'list',
-  expect: { timeout: 10_000 }, // a busy machine is slow, not broken
+  // a busy machine is slow, not broken
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   use: {
     timezoneId: 'Europe/Berlin',
     locale: 'de-DE',

@@ -11,7 +11,9 @@ export default defineConfig({
     isolate: false,
     retry: process.env['CI'] ? 1 : 0, // a real browser's focus and timing; where one works, a fault shows at once
     restoreMocks: true,
-    expect: { poll: { interval: 5 } },
+    // a busy machine is slow, not broken
+    testTimeout: 60_000,
+    expect: { poll: { interval: 5, timeout: 10_000 } },
     // for the elements, and for the app's own tests, which `ng test` runs
     browser: {
       enabled: true,

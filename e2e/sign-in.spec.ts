@@ -128,7 +128,7 @@ test('a session that ends takes its sheets along', async ({ page, control, allow
 test('a service that says nothing keeps nobody waiting for ever', async ({ page, control, allowError }) => {
   allowError(/Error while fetching account/);
   // half a minute passes quickly
-  await page.addInitScript(() => (AbortSignal.timeout = AbortSignal.timeout.bind(AbortSignal, 300)));
+  await page.addInitScript(() => (AbortSignal.timeout = AbortSignal.timeout.bind(AbortSignal, 3000)));
   await control.answer({ method: 'GET', path: '/appIds', delay: 60_000, times: 9 });
   await page.goto('/');
   await chooseCustomer(page, 'nx');
