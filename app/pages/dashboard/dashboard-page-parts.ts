@@ -2,24 +2,20 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
-import { DealsSliderComponent } from '../../shell/deals-slider/deals-slider.component';
 import { InformationBannerComponent } from '../../shell/information-banner/information-banner.component';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { RefresherDirective } from '../../shell/refresher/refresher.directive';
-import { DeliveryInformationComponent } from './delivery-information.component';
-import { DashboardTilesComponent } from './tiles/dashboard-tiles.component';
+import { OverviewPlaceholderComponent } from './overview-placeholder.component';
 import { UserInformationComponent } from './user-information.component';
 
 /** What the dashboards of both backends place. */
 export const dashboardPageParts = [
   BusyDirective,
   ContractHeaderComponent,
-  DashboardTilesComponent,
-  DealsSliderComponent,
-  DeliveryInformationComponent,
   InformationBannerComponent,
   IonContent,
   LiveChatModule,
+  OverviewPlaceholderComponent,
   RefresherDirective,
   TranslatePipe,
   UserInformationComponent,

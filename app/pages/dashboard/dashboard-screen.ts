@@ -1,19 +1,13 @@
 import { computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { map } from 'rxjs';
 import { streamOf } from '../../services/contract/contract-account';
 import { AddressService, defaultAddressOf } from '../../services/customerdata/address.service';
 import { CustomerService } from '../../services/customerdata/customer.service';
-import { setSalutation } from '../../services/general/dates';
 import { FileService } from '../../services/general/file.service';
-import { TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { type PageAccount, pageAccount, type ShownAccount } from '../../shell/page/page-account';
-import { pageEvent } from '../../shell/page/page-event';
 import { injectBackend } from './dashboard-backend';
 
-const timeOfDay = () => setSalutation(new Date());
-
-/** What the dashboards of both backends know alike. */
+/** What the overviews of both backends know alike. */
 export class DashboardScreen {
   private readonly type = injectBackend();
   private readonly addresses = toSignal(streamOf(inject(AddressService), this.type), { requireSync: true });
@@ -21,12 +15,10 @@ export class DashboardScreen {
   readonly account: PageAccount;
   readonly user = toSignal(inject(CustomerService).user, { requireSync: true });
   readonly address = computed(() => ({ ...this.addresses(), data: defaultAddressOf(this.addresses().data) }));
-  /** As it was when the page was last shown. */
-  readonly daytime = toSignal(pageEvent('ionViewWillEnter').pipe(map(timeOfDay)), { initialValue: timeOfDay() });
   /** Whether an invoice is being fetched. */
   readonly downloading = computed(() => this.download().status === 'PENDING');
 
   constructor(load: (account: ShownAccount) => void) {
-    this.account = pageAccount({ type: this.type, pageName: TrackingPageName.START, load });
+    this.account = pageAccount({ type: this.type, load });
   }
 }
