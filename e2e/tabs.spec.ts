@@ -46,7 +46,7 @@ test('a customer switches to an account on the other backend, and nothing of the
   await page.getByRole('button', { name: 'Zahlungsart' }).click();
   await tab(page, 'Startseite').click();
 
-  await accountHeader(page).click();
+  await page.locator('app-nx-dashboard').getByTestId('contract-header').click();
   await page.locator('nuvra-switch-contract-card').getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);

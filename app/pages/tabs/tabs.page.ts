@@ -1,5 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
@@ -12,6 +13,9 @@ import type { ResourceLink } from '../../services/general/helper.service';
 import { NetworkService } from '../../services/general/network.service';
 import { ResetService } from '../../services/general/reset.service';
 import { PostboxService } from '../../services/postbox/postbox.service';
+import { preloadTabs } from './preload-tabs';
+
+const afterNextPaint = () => new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
 
 /** The frame of every signed-in screen: the tab bar, and above it a history for each tab. */
 @Component({
@@ -23,7 +27,7 @@ import { PostboxService } from '../../services/postbox/postbox.service';
       <ion-tab-bar slot="bottom" (ionTabButtonClick)="openTab($event)">
         @if (hasInternetConnection()) {
           @for (tab of tabs; track tab.name) {
-            @let selected = activeTab() === tab.name;
+            @let selected = (tappedTab() ?? activeTab()) === tab.name;
             <ion-tab-button
               [tab]="tab.name"
               [href]="'/tabs/' + tab.name"
@@ -56,6 +60,9 @@ import { PostboxService } from '../../services/postbox/postbox.service';
 export class TabsPage {
   private readonly postboxService = inject(PostboxService);
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
+  private readonly changeDetector = inject(ChangeDetectorRef);
+  private readonly ionTabs = viewChild.required(IonTabs);
   protected readonly tabs = [
     { name: 'dashboard', icon: 'home', label: 'TAB_NAVIGATION.DASHBOARD' },
     { name: 'inbox', icon: 'notification_outline', label: 'INBOX.TITLE' },
@@ -65,8 +72,11 @@ export class TabsPage {
   ];
   protected readonly hasInternetConnection = toSignal(inject(NetworkService).internetConnectivitySubject);
   protected readonly activeTab = signal<string | undefined>(undefined);
+  /** While its page is on its way. */
+  protected readonly tappedTab = signal<string | undefined>(undefined);
   protected readonly unread = this.postboxService.postboxNotificationAvailable.asReadonly();
 
+  private readonly visited = new Set<string>();
   /** Tabs whose history is about the account shown before. */
   private readonly outdated = new Set<string>();
 
@@ -79,6 +89,7 @@ export class TabsPage {
     inject(ContractAccountService)
       .selectedContractAccount.pipe(takeUntilDestroyed())
       .subscribe(({ id, contract, type }) => contract && this.fetchInboxData(type, contract.links, id));
+    preloadTabs();
     merge(this.postboxService.nx, this.postboxService.legacy)
       .pipe(takeUntilDestroyed())
       .subscribe(({ status, data: { unread = 0 } }) => {
@@ -88,14 +99,28 @@ export class TabsPage {
 
   protected onChangeTab(tab: string): void {
     this.activeTab.set(tab);
+    this.visited.add(tab);
+  }
+
+  /** Where a page has to be built the bar answers the tap first, since nothing is painted meanwhile. */
+  protected async openTab(event: Event): Promise<void> {
+    const { tab } = (event as CustomEvent<{ tab: string }>).detail;
+    event.stopPropagation();
+    this.tappedTab.set(tab);
+    if (!this.visited.has(tab) || this.outdated.has(tab)) {
+      this.changeDetector.detectChanges();
+      await afterNextPaint();
+    }
+    await this.navigateTo(tab);
+    // a guard may have led on to the backend's page, or refused to let the customer leave
+    do await afterNextPaint();
+    while (this.router.currentNavigation());
+    if (this.tappedTab() === tab) this.tappedTab.set(undefined);
   }
 
   /** A tab opens where the customer left it, or at its beginning when that was another account's page. */
-  protected openTab(event: Event): void {
-    const { tab } = (event as CustomEvent<{ tab: string }>).detail;
-    if (!this.outdated.delete(tab)) return;
-    event.stopPropagation();
-    void this.nav.navigateRoot(`/tabs/${tab}`);
+  private navigateTo(tab: string): Promise<boolean> | undefined {
+    return this.outdated.delete(tab) ? this.nav.navigateRoot(`/tabs/${tab}`) : this.ionTabs().select(tab);
   }
 
   /** Enter has clicked the link by then: the kit would take it for a second tap, which leads to the tab's beginning. */
