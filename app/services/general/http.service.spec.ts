@@ -39,3 +39,11 @@ test.each([
 ])('fails for %d with the answer as its message', async (status, data, message) => {
   await expect(answering({ status, data }).getData('/a')).rejects.toThrow(new Error(message));
 });
+
+test('takes a plain word for the answer to a change, but no web page', async () => {
+  const answer = { status: 200, data: 'OK' };
+  const http = answering(answer);
+  await expect(http.putData('/a', {})).resolves.toBe('OK');
+  answer.data = '\n<!DOCTYPE html><h1>Wartung</h1>';
+  await expect(http.putData('/a', {})).rejects.toThrow('web page');
+});

@@ -4,6 +4,9 @@ import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
 
+/** A gateway in trouble or the login of a hotel's network answers with a page and status 200: no change has arrived. */
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype html|html)/i.test(data);
+
 /** Sends the app's requests. An answer outside 200 to 299 fails with the answer's JSON text as its message. */
 @Injectable({ providedIn: 'root' })
 export class HttpService {
@@ -47,6 +50,7 @@ export class HttpService {
     const id = { 'X-Request-ID': this.generateUUID() };
     const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } });
     if (!`${status}`.startsWith('2')) throw new Error(data === undefined ? '' : JSON.stringify(data));
+    if (request.method !== 'GET' && isWebPage(data)) throw new Error('A web page came in place of an answer');
     return (data === undefined ? { success: true } : withUsableEntries(data)) as T;
   }
 }

@@ -19,11 +19,12 @@ function usableEntries(list: unknown[]): unknown[] {
 export const recordsOf = <T>(list: readonly T[] | null | undefined): T[] =>
   Array.isArray(list) ? (list as T[]).filter(isRecord) : [];
 
-/** Whether an answer is a list or a record as `model` is. A page of HTML, as a gateway in trouble sends, is neither. */
+/**
+ * Whether an answer is a list or a record as `model` is; without a model a record is due.
+ * A page of HTML, as a gateway in trouble sends, is neither.
+ */
 export function isOfKind(answer: unknown, model: unknown): boolean {
   if (Array.isArray(model)) return Array.isArray(answer);
-  if (isRecord(model)) return isRecord(answer);
-  return model === undefined || model === null
-    ? typeof answer === 'object' && answer !== null
-    : typeof answer === typeof model;
+  if (isRecord(model) || model === undefined || model === null) return isRecord(answer);
+  return typeof answer === typeof model;
 }

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
 import { germanDay, germanMonth } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
+import { injectTexts } from '../../../services/general/texts';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { MeterNumberComponent } from '../meter-number.component';
@@ -30,6 +31,7 @@ export class MeterHistoryAccordionList {
   readonly autoScroll = output<number>();
 
   protected readonly meters = computed(() => groupByMeter(this.meterhistory(), this.numberOfVisibleElements()));
+  protected readonly text = injectTexts();
   protected readonly germanDay = germanDay;
   protected readonly germanMonth = germanMonth;
   protected readonly germanNumber = germanNumber;
