@@ -42,21 +42,6 @@ test('a customer gives and withdraws consents, and only what changed is sent', a
   await expect(page.getByText('Bestätigung ausstehend')).toBeVisible();
 });
 
-test('what a customer has set is still there when saving it fails', async ({ page, control, allowError }) => {
-  allowError(/Failed to submit consent/);
-  await startAtMore(page, 'nx');
-  await goTo(page, '/tabs/menu/profile/nx/opt-in');
-  await row(page, 'per E-Mail').getByRole('checkbox').click();
-  await row(page, 'per E-Mail').getByRole('textbox').fill('werbung@example.org');
-  await control.answer({ method: 'PUT', path: '/consentsV2', status: 500 });
-  await page.getByRole('button', { name: 'Speichern' }).click();
-  await page.locator('error-modal').getByRole('button').first().click();
-  await page.getByRole('button', { name: 'Speichern' }).click();
-  await expect(page.getByText('Ihre Werbeeinwilligung wurde aktualisiert.')).toBeVisible();
-  const sent = [{ contactPointType: 'EMAIL', status: 'PENDING', value: 'werbung@example.org' }];
-  expect(await sentTo(control, '/consentsV2')).toMatchObject([sent, sent]);
-});
-
 test('without its wording the page says so, and leads back', async ({ page, control, allowError }) => {
   allowError(/opt-in.service/);
   await startAtMore(page, 'nx');

@@ -80,6 +80,11 @@ const slips = new RegExp(
   ].join('|'),
 );
 
+/** Text keys, codes and the names of missing values that stand on the screen. */
+export async function slipsOn(page: Page): Promise<string[]> {
+  return (await page.evaluate(takeSurvey)).words.filter((text) => slips.test(text));
+}
+
 export async function unfinished(page: Page): Promise<string[]> {
   return (await page.evaluate(takeSurvey)).unfinished;
 }

@@ -62,19 +62,6 @@ test('a customer corrects her name, which stays when the request is refused', as
   await expect(field(page, 'Vorname')).toHaveValue('');
 });
 
-test('a correction that finds no connection says so, and stays', async ({ page, allowError }) => {
-  allowError(/Failed to submit the invoice correction/);
-  await correct(page, 'Namensänderung');
-  await choose(page, 'Herr');
-  await field(page, 'Vorname').fill('Jan');
-  await field(page, 'Nachname').fill('Ahrens');
-  await page.route('**/contactform', (route) => route.abort());
-  await send(page).click();
-  await expect(page.getByText('Leider konnte das Kontaktformular nicht abgeschickt werden')).toBeVisible();
-  await page.locator('error-modal nuvra-ui-button').click();
-  await expect(field(page, 'Vorname')).toHaveValue('Jan');
-});
-
 test('a customer corrects the billing address with what the look-up knows', async ({ page, control }) => {
   await correct(page, 'Adressänderung');
   await expect(page.getByText('Nuvra Umzugsseite')).toBeVisible();

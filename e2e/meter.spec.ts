@@ -68,20 +68,19 @@ test.describe('a reading on the newer platform', () => {
     await expect.poll(() => reports(control, 'meter read entry')).toMatchObject([{ params: { purpose: reason } }]);
   });
 
-  for (const [what, answer] of Object.entries({ fails: { status: 500 }, 'answers nonsense': { body: '<html>' } }))
-    test(`stays in the form when the backend ${what}`, async ({ page, control, allowError }) => {
-      allowError(/reading-entry|Failed to update meter/);
-      await openMeter(page, 'nx');
-      await control.answer({ method: 'PUT', path: '/meterhistory', ...answer });
-      await readingField(page).fill('12100');
-      await sendButton(page).click();
-      await expect(shown(page, notSaved)).toBeVisible();
-      await page.locator('error-modal nuvra-ui-button').click();
-      await expect(readingField(page)).toHaveValue('12100');
-      await sendButton(page).click();
-      await page.getByRole('button', { name: 'Zur Startseite' }).click();
-      await expect(page.locator('app-meter-tile')).toContainText('12.100 kWh');
-    });
+  test('stays in the form when the answer says nothing about it', async ({ page, control, allowError }) => {
+    allowError(/reading-entry|Failed to update meter/);
+    await openMeter(page, 'nx');
+    await control.answer({ method: 'PUT', path: '/meterhistory', body: [] });
+    await readingField(page).fill('12100');
+    await sendButton(page).click();
+    await expect(shown(page, notSaved)).toBeVisible();
+    await page.locator('error-modal nuvra-ui-button').click();
+    await expect(readingField(page)).toHaveValue('12100');
+    await sendButton(page).click();
+    await page.getByRole('button', { name: 'Zur Startseite' }).click();
+    await expect(page.locator('app-meter-tile')).toContainText('12.100 kWh');
+  });
 
   test('brings the invoice at once after a move-out', async ({ page, control }) => {
     await openMeter(page, 'meters', '210300003');

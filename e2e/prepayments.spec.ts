@@ -100,22 +100,6 @@ test.describe('on the newer platform', () => {
     await expect(pane).toHaveText(`am ${date} fällig`);
     await expect(pane).toBeInViewport();
   });
-
-  test('a refused amount leaves the plan as it was, and stays in the field', async ({ page, control, allowError }) => {
-    allowError(/Failed to submit new amount/);
-    await openPrepayments(page, 'nx');
-    await amount(page).fill('100');
-    await control.answer({ method: 'PUT', path: 'billingplansV2', status: 500 });
-    await submit(page).click();
-    await expect(shown(page, 'Leider konnte Ihr Abschlag nicht angepasst werden')).toBeVisible();
-    await page.locator('error-modal nuvra-ui-button').click();
-    await expect(shown(page, 'Aktueller Abschlag: 78 €')).toBeVisible();
-    await expect(page.locator('app-nx-prepayments ion-content')).toHaveAttribute('aria-busy', 'false');
-    await expect(amount(page)).toHaveValue('100');
-    await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', '100');
-    await submit(page).click();
-    await expect(shown(page, 'Wir haben Ihren Abschlag auf 100 € geändert.')).toBeVisible();
-  });
 });
 
 test('a change is reported once, with the difference to the cent', async ({ page, control }) => {
@@ -157,24 +141,6 @@ test.describe('on the older backend', () => {
     await expect(amount(page)).toHaveValue('200');
     const validFrom = date.split('.').reverse().join('-');
     expect(await sentTo(control, 'changeamount')).toEqual([{ newAmount: '200', validFrom, crsId: '400733105' }]);
-  });
-
-  test('a refused change keeps the amount and the date for a second try', async ({ page, control, allowError }) => {
-    allowError(/legacy-prepayments.page/);
-    await openPrepayments(page, 'arrears');
-    await amount(page).fill('150');
-    await paymentDate(page).fill(german(day(9)));
-    await page.keyboard.press('Escape');
-    await control.answer({ method: 'POST', path: 'changeamount', status: 500 });
-    await submit(page).click();
-    await page.locator('error-modal nuvra-ui-button').click();
-    await expect(amount(page)).toHaveValue('150');
-    await expect(paymentDate(page)).toHaveValue(german(day(9)));
-    await submit(page).click();
-    await stay(page);
-    await expect(paymentDate(page)).not.toHaveValue(german(day(9)));
-    const change = { newAmount: '150', validFrom: day(9), crsId: '400733105' };
-    expect(await sentTo(control, 'changeamount')).toEqual([change, change]);
   });
 
   test('a payment date without an amount moves the due day', async ({ page, control }) => {

@@ -186,10 +186,10 @@ export const areas: Area[] = [
       page('offer', 'app-benefit-detail', [tap('Havelwellen Therme')], ['24,00 €', 'Jetzt Code sichern']))))),
   ...forBoth((c) => area('joining a bundle', c, more(
     page('advantages', 'app-nuvra-plus', [press('Nuvra Plus')], ['Bis zu 120€ Rabatt jährlich'],
-      page('choose a contract', 'app-nuvra-plus-select-contract', [tap('Jetzt bündeln')], [c.account],
+      { closedBy: 'zurück', ...page('choose a contract', 'app-nuvra-plus-select-contract', [tap('Jetzt bündeln')], [c.account],
         page('conditions', 'app-nuvra-plus-conditions', [press('weiter zu Schritt 2')], ['Teilnahmebedingungen'],
           page('share', 'app-nuvra-plus-share', [tick('Teilnahmebedingungen'), press('weiter zu Schritt 3')], ['Link Teilen'],
-            sheet('QR code', 'app-nuvra-plus-qr', [press('QR-Code anzeigen')], ['Schließen'])))))))),
+            sheet('QR code', 'app-nuvra-plus-qr', [press('QR-Code anzeigen')], ['Schließen'])))) })))),
   area('bundle', { id: 'both' },
     sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], ['210091338', '400655019']), more(
     page('bundle', 'app-nuvra-plus', [press('Nuvra Plus')], ['Nuvra Strom Öko 12', 'Abschlag pro Monat'],

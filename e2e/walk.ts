@@ -21,7 +21,7 @@ export interface Screen {
   steps: Step[];
   /** What stands on it once its data are there. */
   shows: (string | RegExp)[];
-  /** The text to tap on a sheet that wants an answer and so ignores Escape. */
+  /** The text to tap on a page without a back button, or on a sheet that wants an answer and so ignores Escape. */
   closedBy?: string;
   /** The screens that it leads to. */
   next?: Screen[];

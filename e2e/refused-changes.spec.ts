@@ -1,0 +1,86 @@
+import type { Page, Route } from '@playwright/test';
+import { type Change, changes, entry } from './changes';
+import { shown } from './find';
+import { findScreen } from './find-screen';
+import { expect, test } from './test';
+import { loggedFailure, troubles } from './troubles';
+import { approach, enter, expectData, goBefore, rootOf, type Step } from './walk';
+
+const refusals = [
+  { name: 'the backend refuses', answered: true, answer: troubles.refusal },
+  { name: 'the connection breaks', answered: false, answer: (route: Route) => route.abort() },
+  { name: 'a gateway answers with a page', answered: false, answer: troubles.webPage },
+];
+
+const busy = (page: Page) => page.locator('[aria-busy=true], nuvra-ui-preloader-squares').filter({ visible: true });
+
+/** Holds back each such request; the function gives the next one. */
+async function hold(page: Page, request: Change['request']): Promise<() => Promise<Route>> {
+  const [method, path] = request.split(' ') as [string, string];
+  const held: Route[] = [];
+  await page.route(
+    ({ pathname }) => pathname.endsWith(path),
+    (route) => (route.request().method() === method ? held.push(route) : route.continue()),
+  );
+  return async () => {
+    await expect.poll(() => held, { message: request, intervals: [20] }).toHaveLength(1);
+    return held.pop()!;
+  };
+}
+
+async function expectTold(page: Page, { text, inForm }: NonNullable<Change['refused']>): Promise<void> {
+  if (inForm) return expect(shown(page, text).first()).toBeVisible();
+  const sheet = page.locator('ion-modal', { hasText: text });
+  await expect(sheet).toHaveAttribute('data-phase', 'open');
+  await sheet.press('Escape');
+  await expect(sheet).toHaveCount(0);
+}
+
+for (const change of changes) {
+  const { area, stop } = findScreen(...change.form);
+  const typed = Object.entries(change.typed ?? {});
+
+  test(`${change.name} stays in its form until it is saved: ${area.name}`, async ({ page, control, allowError }) => {
+    test.slow();
+    allowError(loggedFailure);
+    const phone = { page, control };
+    const here = rootOf(page, stop.screen);
+    const take = async (steps: Step[] = []) => {
+      for (const step of steps) await step({ ...phone, here });
+    };
+    await enter(phone, area);
+    await goBefore(phone, stop);
+    await approach(phone, stop);
+    await expectData(page, stop.screen);
+    await expect(busy(page)).toHaveCount(0);
+    await take(change.begin);
+    for (const [name, text] of typed) await entry(here, name).fill(text);
+    await take(change.complete);
+
+    const nextRequest = await hold(page, change.request);
+    const bodies: unknown[] = [];
+    const send = async (answer: (route: Route) => Promise<void>) => {
+      await here.getByRole('button', { name: change.button }).click();
+      const route = await nextRequest();
+      bodies.push(route.request().postDataJSON());
+      await expect(busy(page).first()).toBeVisible();
+      await answer(route);
+    };
+
+    for (const { name, answered, answer } of refusals)
+      await test.step(name, async () => {
+        await send(answer);
+        if (change.refused && !(answered && change.refused.onlyUnanswered)) await expectTold(page, change.refused);
+        await expect(busy(page)).toHaveCount(0);
+        await expect(shown(page, change.saved)).toHaveCount(0);
+        for (const [label, text] of typed) await expect(entry(here, label)).toHaveValue(text);
+        await take(change.unchanged);
+      });
+
+    await send((route) => route.continue());
+    await expect(shown(page, change.saved).first()).toBeVisible();
+    expect(bodies).toEqual(bodies.map(() => bodies[0]));
+    if (change.body) expect(bodies).toMatchObject(bodies.map(() => change.body));
+    await take(change.changed);
+  });
+}
