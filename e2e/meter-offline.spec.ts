@@ -29,6 +29,7 @@ async function goOffline(page: Page): Promise<void> {
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Zählerstand offline erfassen' }).click();
   await expect(shown(page, 'Senden Sie Ihren Zählerstand, sobald Sie wieder Internet haben.')).toBeVisible();
+  await expect(page.locator('app-tabs')).toBeHidden(); // the page before has a reading field too
 }
 
 async function note(page: Page): Promise<void> {
