@@ -3,14 +3,13 @@ import { expect, test } from 'vitest';
 import { members } from './members';
 
 type Members = Record<string, [flags: number, attribute?: string]>;
+type Bundle = [file: string, elements: [flags: number, tag: string, members?: Members][]];
 
 /** What the compiler tells the page about each element, in its own numbers. */
-async function readRegistry(): Promise<Map<string, { flags: number; members: Members }>> {
+async function readBundles(): Promise<Bundle[]> {
   const { default: loader } = await import('../../dist/elements/nuvra-ui/nuvra-ui.esm.js?raw');
   const json = /\[\["nuvra-ui-.*\]{4}/s.exec(loader)![0].replace(/([{,])(\w+):/g, '$1"$2":');
-  const bundles = JSON.parse(json) as [file: string, elements: [number, string, Members?][]][];
-  const elements = bundles.flatMap(([, inOneFile]) => inOneFile);
-  return new Map(elements.map(([flags, tag, ofElement]) => [tag, { flags, members: ofElement ?? {} }]));
+  return JSON.parse(json) as Bundle[];
 }
 
 /** Bits of a member's flags. */
@@ -43,7 +42,30 @@ const renamed: Record<string, Record<string, string>> = {
   'nuvra-ui-tiles-teaser': { scheme: 'background-color' },
 };
 
-const registry = await readRegistry();
+const bundles = await readBundles();
+const registry = new Map(
+  bundles.flatMap(([, elements]) => elements).map(([flags, tag, own]) => [tag, { flags, members: own ?? {} }]),
+);
+const short = (tag: string) => tag.replace('nuvra-ui-', '');
+
+test('the 134 elements that pages may rely on are registered, and no other', () => {
+  expect(new Set(registry.keys())).toEqual(new Set(Object.keys(members)));
+  expect(registry.size).toBe(134);
+});
+
+test('elements that appear together share a file, and every other comes alone', () => {
+  const shared = bundles.filter(([, elements]) => elements.length > 1);
+  expect(
+    Object.fromEntries(shared.map(([file, elements]) => [short(file), elements.map(([, tag]) => short(tag))])),
+  ).toEqual({
+    accordion_2: ['accordion', 'accordion-pane'],
+    button_2: ['button', 'preloader-squares'],
+    caption_2: ['image', 'caption'],
+    carousel_4: ['list', 'carousel', 'carousel-item', 'list-item'],
+    dropdown_3: ['dropdown-option', 'dropdown', 'input'],
+    'videoplayer-controls_3': ['videoplayer-controls', 'videoplayer-file', 'youtubeplayer'],
+  });
+});
 
 test.each(Object.entries(members))('%s keeps its promises', (tag, promised) => {
   const found = new Set<string>();
@@ -60,5 +82,5 @@ test.each(Object.entries(members))('%s keeps its promises', (tag, promised) => {
 
 test('all but a few elements draw into a tree of their own', () => {
   const found = Array.from(registry).filter(([, { flags }]) => !(flags & 1));
-  expect(withoutShadow).toEqual(expect.arrayContaining(found.map(([tag]) => tag.replace('nuvra-ui-', ''))));
+  expect(new Set(found.map(([tag]) => short(tag)))).toEqual(new Set(withoutShadow));
 });
