@@ -1,4 +1,5 @@
 const publicHosts = {
+  'icon-repository': location.origin, // it has no public one
   maps: 'https://maps.googleapis.com',
   'maps-search': 'https://maps.google.com',
   'video-platform': 'https://d.video-cdn.net',

@@ -79,7 +79,7 @@ export const defaultFeatures = {
   showRatingPopUp: false,
   showSurvey: false,
 
-  // Part of the remote record; no screen reads them
+  // The remote record has these too; no screen reads them
   showEditAddressData: true,
   showEditContactData: true,
   showAdjustPrepayment: true,

@@ -1,6 +1,6 @@
 import { Component, Element, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import type { ContentAggregatorItemVariant } from '../../foundations/composites';
+import type { ContentAggregatorAlignment, ContentAggregatorItemVariant } from '../../foundations/composites';
 import { findInnerBackground, writeScheme } from '../../foundations/scheme';
 import { contentAggregator } from '../../foundations/schemes/content-aggregator';
 import { onBreakpoint } from '../../foundations/viewport';
@@ -40,7 +40,7 @@ export class ContentAggregator {
   /** Stripes the list. */
   @Prop() zebra?: boolean;
   /** The side of the pictures in the expanded list: left, right or alternate. */
-  @Prop() alignLayout = 'left';
+  @Prop() alignLayout: ContentAggregatorAlignment = 'left';
   /** How the teasers align their texts. */
   @Prop() align = 'left';
   /** How large their headlines are: large, or any other. */

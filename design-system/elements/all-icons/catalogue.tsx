@@ -1,8 +1,6 @@
 import { type FunctionalComponent, h } from '@stencil/core';
 import { ICON_CDN, ICONS_VERSION, type SvgType } from '../../foundations/svg-loader';
-
-/** Where the drawings are kept. */
-const REPOSITORY_URL = new URL('/nuvra-ui/nuvra-ui-icons', location.href).href;
+import { hostOf } from '../../media/hosts';
 
 /** Every drawing of a kind with its name, for developers. */
 export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> = ({ type, names }) => {
@@ -10,7 +8,7 @@ export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> 
   return [
     <div class="alert alert-primary" role="alert">
       {type === 'icon' ? 'Icons' : 'Pictograms'} are automatically pulled from our{' '}
-      <a href={REPOSITORY_URL} target="_blank">
+      <a href={`${hostOf('icon-repository')}/nuvra-ui/nuvra-ui-icons`} target="_blank">
         Repository
       </a>
       . <br />

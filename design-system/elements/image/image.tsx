@@ -7,6 +7,8 @@ import { onBreakpoint, valueByBreakpoint } from '../../foundations/viewport';
 import { buildLinkAriaLabel } from '../link/link-icon-helpers';
 import { ImageAriaTexts } from './image-aria-texts';
 
+const placeholderShape = ['var(--placeholderDimensionWidth)', 'var(--placeholderDimensionHeight)'];
+
 /** A picture that suits the page's width, with its caption. @slot violator - a badge on the picture */
 @Component({ tag: 'nuvra-ui-image', styleUrl: 'image.css', shadow: true })
 export class Image {
@@ -237,7 +239,8 @@ export class Image {
   render() {
     const { aspectRatio, captionCopyright, height, objectFit, useAsBackground } = this;
     const size = this.size();
-    const shape = aspectRatio ? aspectRatio.replace('ratio-', '').split('x') : this.lazy ? size : undefined;
+    const placeholder = this.lazy && size ? placeholderShape : undefined;
+    const shape = aspectRatio ? aspectRatio.replace('ratio-', '').split('x') : placeholder;
     const isShaped = useAsBackground || shape;
     const isCovered = isShaped || (this.width && height);
     const width = this.suited('width', this.width);
@@ -246,7 +249,10 @@ export class Image {
     return (
       <Host
         class={classes(useAsBackground && 'background')}
-        style={useAsBackground ? {} : { width: width && width !== 'auto' ? width : ownWidth }}
+        style={{
+          width: useAsBackground ? undefined : width && width !== 'auto' ? width : ownWidth,
+          ...(size && { '--placeholderDimensionWidth': size[0], '--placeholderDimensionHeight': size[1] }),
+        }}
         onContextMenu={this.onInteraction}
         onMouseDown={this.onInteraction}
       >

@@ -9,7 +9,7 @@ import {
   readPageSizes,
 } from '../../content/pager/paging';
 import { classes } from '../../foundations/classes';
-import type { SortChange } from '../../foundations/composites';
+import type { SortChange, TableSize } from '../../foundations/composites';
 import { currentLocalization } from '../../foundations/languages';
 import { TableTexts } from '../../foundations/table-texts';
 import { RowSelection } from './row-selection';
@@ -48,7 +48,7 @@ export class DataTable {
   /** Each row has room for the toggle of its details. */
   @Prop() expandableRows = true;
   /** small, medium or large. */
-  @Prop() size = 'medium';
+  @Prop() size: TableSize = 'medium';
   /** Stripes the rows. */
   @Prop() zebra = false;
 
