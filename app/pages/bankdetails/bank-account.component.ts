@@ -14,16 +14,14 @@ export interface ShownBankAccount {
   imports: [FormEntryComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <nuvra-ui-headline size="h5" [text]="account().purpose | translate" />
-    <div>
-      @for (row of account().rows; track row[0]) {
-        <nuvra-form-entry
-          linebreakAfterLabel
-          [label]="'MY_BANK_DETAILS.PAYMENT_METHOD.LABEL.' + row[0] | translate"
-          [value]="row[1]"
-        />
-      }
-    </div>
+    <nuvra-ui-headline size="h5" scheme="darkgrey" [text]="account().purpose | translate" />
+    @for (row of account().rows; track row[0]) {
+      <nuvra-form-entry
+        linebreakAfterLabel
+        [label]="'MY_BANK_DETAILS.PAYMENT_METHOD.LABEL.' + row[0] | translate"
+        [value]="row[1]"
+      />
+    }
   `,
   host: { class: 'stack' },
 })

@@ -21,7 +21,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       (click)="nav.navigateBack(back())"
     />
   `,
-  styles: 'nuvra-ui-link { justify-self: start; }',
+  styles: 'nuvra-ui-link { justify-self: start; @media (max-width: 767px) { justify-self: center; } }',
   host: { class: 'page' },
 })
 export class JoiningStepComponent {

@@ -1,5 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, signal } from '@angular/core';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
 
 /** The packages of one publisher; the build writes them. */
@@ -17,11 +19,11 @@ interface Publisher {
 /** Whose work is in the app, and on which terms. */
 @Component({
   selector: 'app-licenses',
-  imports: [SheetComponent, TranslatePipe],
+  imports: [IonFooter, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <nuvra-ui-headline size="h4" [text]="'SETTINGS.SUBTITLE.LICENSEINFORMATION' | translate" />
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'SETTINGS.SUBTITLE.LICENSEINFORMATION' | translate" />
       @if (licenseData(); as publishers) {
         <nuvra-ui-accordion>
           @for (publisher of publishers; track $index) {
@@ -38,8 +40,12 @@ interface Publisher {
           }
         </nuvra-ui-accordion>
       }
+      <ion-footer class="ion-no-border">
+        <nuvra-ui-link hide-icon [text]="'ERROR.CLOSE' | translate" (click)="close()" />
+      </ion-footer>
     </nuvra-modal>
   `,
+  styleUrl: '../../shell/sheet/sheet.css',
   styles: `
     nuvra-ui-accordion {
       display: block;
@@ -54,12 +60,12 @@ interface Publisher {
     p {
       margin: 0;
       font-size: 0.875rem;
-      white-space: pre-line;
       overflow-wrap: anywhere;
     }
   `,
 })
 export class LicensesModal {
+  protected readonly close = sheetCloser();
   protected readonly licenseData = signal<Publisher[] | undefined>(undefined);
 
   constructor() {

@@ -14,10 +14,14 @@ import { accountWithMfa } from './account-with-mfa';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal [loading]="sending.busy()">
-      <nuvra-ui-headline size="h4" [text]="'MFA.DEACTIVATE.MODAL.TITLE' | translate" />
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MFA.DEACTIVATE.MODAL.TITLE' | translate" />
       <p>{{ 'MFA.DEACTIVATE.MODAL.DESCRIPTION' | translate }}</p>
       <p>{{ 'MFA.DEACTIVATE.MODAL.HINT' | translate }}</p>
-      <nuvra-ui-button full-width [text]="'MFA.DEACTIVATE.MODAL.BUTTON' | translate" (click)="deactivateMfa()" />
+      <nuvra-ui-button
+        full-width-on-mobile
+        [text]="'MFA.DEACTIVATE.MODAL.BUTTON' | translate"
+        (click)="deactivateMfa()"
+      />
       <nuvra-ui-link hide-icon [text]="'MFA.CLOSE' | translate" (click)="closeModal()" />
     </nuvra-modal>
   `,

@@ -10,7 +10,7 @@ import { SheetComponent } from '../sheet/sheet.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <nuvra-ui-headline size="h4" [text]="'MFA.MORE.TITLE' | translate" />
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MFA.MORE.TITLE' | translate" />
       @if (('MFA.MORE.DESCRIPTION' | translate).trim(); as description) {
         <p>{{ description }}</p>
       }
@@ -22,7 +22,7 @@ import { SheetComponent } from '../sheet/sheet.component';
           <p>{{ 'MFA.MORE.QUESTIONS.ANSWER' + number | translate }}</p>
         }
       }
-      <nuvra-ui-button full-width [text]="'MFA.MORE.CLOSE' | translate" (click)="closeModal()" />
+      <nuvra-ui-button full-width-on-mobile [text]="'MFA.MORE.CLOSE' | translate" (click)="closeModal()" />
     </nuvra-modal>
   `,
   styleUrl: '../sheet/sheet.css',

@@ -17,7 +17,7 @@ const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <nuvra-ui-headline size="h4" [text]="'MFA.SETUP.TITLE' | translate" />
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MFA.SETUP.TITLE' | translate" />
       <p>{{ 'MFA.SETUP.DESCRIPTION' | translate }}</p>
       <p>{{ 'MFA.HINT' | translate }}</p>
       <nuvra-ui-link [text]="'MFA.MORE.LINK' | translate" (click)="openMfaInfoModal()" />
@@ -32,7 +32,7 @@ const source = '[src:app:shell:mfa:mfa-set-up.modal]:';
           }
         </nuvra-ui-accordion-pane>
       </nuvra-ui-accordion>
-      <nuvra-ui-button full-width [text]="'MFA.SETUP.BUTTON' | translate" (click)="openMfaLink()" />
+      <nuvra-ui-button full-width-on-mobile [text]="'MFA.SETUP.BUTTON' | translate" (click)="openMfaLink()" />
       <nuvra-ui-link hide-icon [text]="'MFA.CLOSE' | translate" (click)="closeModal()" />
     </nuvra-modal>
   `,

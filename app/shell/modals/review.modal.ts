@@ -10,7 +10,7 @@ import { SheetComponent } from '../sheet/sheet.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
-      <nuvra-ui-headline size="h4" [text]="'REVIEW.TITLE' | translate" />
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'REVIEW.TITLE' | translate" />
       <p>{{ 'REVIEW.DESCRIPTION' | translate }}</p>
       <nuvra-ui-button full-width-on-mobile [text]="'REVIEW.CONFIRM' | translate" (click)="close(true)" />
       <nuvra-ui-link hide-icon [text]="'REVIEW.LATER' | translate" (click)="close(false)" />

@@ -20,13 +20,19 @@ import { pageEvent } from './page-event';
     <ion-content [fullscreen]="true" [busy]="!nothingToShow()">
       @if (nothingToShow()) {
         <div class="page">
+          <nuvra-ui-icon name="alert" scheme="bordeaux" aria-hidden="true" />
+          <nuvra-ui-headline
+            size="h4"
+            scheme="bordeaux"
+            [text]="'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE' | translate"
+          />
           <p>{{ 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TEXT' | translate }}</p>
           <nuvra-ui-button full-width-on-mobile [text]="'ERROR.RELOAD' | translate" (click)="reloadApp()" />
         </div>
       }
     </ion-content>
   `,
-  styles: ':host { display: contents; }',
+  styles: ':host { display: contents; } nuvra-ui-icon { justify-self: center; }',
 })
 export class NeutralPageComponent {
   protected readonly nothingToShow = inject(ContractAccountService).nothingToShow.asReadonly();

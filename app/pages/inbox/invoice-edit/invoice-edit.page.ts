@@ -32,7 +32,6 @@ import { SharedComponentsModule } from '../../../shell/shared-components.module'
       />
     </div>
   `,
-  styleUrl: 'correction.css',
   styles: `
     .next {
       box-sizing: border-box;

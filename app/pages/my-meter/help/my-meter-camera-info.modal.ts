@@ -10,8 +10,8 @@ import { SheetComponent } from '../../../shell/sheet/sheet.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_METER.INFO_CAMERA.TITLE' | translate" />
       <div class="stack">
-        <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_METER.INFO_CAMERA.TITLE' | translate" />
         <div class="panel" [innerHTML]="'MY_METER.INFO_CAMERA.STEP1_TITLE' | translate"></div>
         <div class="panel" [innerHTML]="'MY_METER.INFO_CAMERA.STEP2_TITLE' | translate"></div>
         <img src="assets/images/my-meter-modal/modal_zaehlerstand_Camera_image.png" alt="" height="520" />

@@ -20,8 +20,8 @@ const helpPages = [
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
+      <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_METER.INFO_INPUT.TITLE' | translate" />
       <div class="stack">
-        <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_METER.INFO_INPUT.TITLE' | translate" />
         <div class="panel stack">
           <div
             [innerHTML]="

@@ -28,7 +28,6 @@ import { savedValues } from './saved-values';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'meter-saved.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',
-  styles: 'nuvra-ui-link[hide-icon] { margin-inline: auto; }',
 })
 export class MeterSavedModal implements OnInit {
   private readonly invoiceService = inject(InvoiceService);

@@ -1,6 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { germanDay } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
@@ -13,7 +12,7 @@ import { EurosPipe } from '../amount/euros.pipe';
 /** Confirms a new amount, with the credit or back-payment that it will lead to. */
 @Component({
   selector: 'app-success-message',
-  imports: [EurosPipe, IonFooter, SheetComponent, TranslatePipe],
+  imports: [EurosPipe, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'success-message.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',

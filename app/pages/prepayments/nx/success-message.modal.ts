@@ -1,7 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import { germanDay } from '../../../services/general/dates';
@@ -19,15 +18,7 @@ import { EurosPipe } from '../amount/euros.pipe';
 /** Confirms a new amount or due day. Whoever gets the letter about it by post is offered e-mail. */
 @Component({
   selector: 'app-success-message',
-  imports: [
-    EurosPipe,
-    FormEntryComponent,
-    IonFooter,
-    SheetComponent,
-    SuccessHeadlineComponent,
-    TappableDirective,
-    TranslatePipe,
-  ],
+  imports: [EurosPipe, FormEntryComponent, SheetComponent, SuccessHeadlineComponent, TappableDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'success-message.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',

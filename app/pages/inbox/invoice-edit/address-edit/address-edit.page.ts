@@ -15,7 +15,6 @@ import { AddressFields } from './address-fields';
   imports: [FormEndComponent, IonContent, SharedComponentsModule, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'address-edit.page.html',
-  styleUrl: '../correction.css',
 })
 export class AddressEditPage {
   private readonly text = injectTexts();

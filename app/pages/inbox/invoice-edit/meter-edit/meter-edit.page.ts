@@ -29,7 +29,6 @@ import { MeterReadingsComponent } from './meter-readings.component';
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'meter-edit.page.html',
-  styleUrl: '../correction.css',
 })
 export class MeterEditPage {
   private readonly meterService = inject(MeterService);

@@ -13,7 +13,6 @@ import { FormEndComponent } from '../form-end.component';
   imports: [FormEndComponent, IonContent, SharedComponentsModule, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'name-edit.page.html',
-  styleUrl: '../correction.css',
 })
 export class NameEditPage {
   private readonly text = injectTexts();
