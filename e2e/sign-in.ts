@@ -12,13 +12,10 @@ export async function openApp(page: Page): Promise<void> {
   await page.goto('/?ionic:animated=false');
 }
 
-/** From the start of the app to the customer's dashboard. With `reports` the customer agrees to them on the way. */
-export async function startAs(page: Page, customer: string, { reports = false } = {}): Promise<void> {
+/** From the start of the app to the customer's dashboard. */
+export async function startAs(page: Page, customer: string, options?: { reports: boolean }): Promise<void> {
   await openApp(page);
-  await chooseCustomer(page, customer);
-  if (reports) await page.getByText('Ich bin damit einverstanden').click();
-  await page.getByTestId('save-login-options').click();
-  await expect(page.getByTestId('save-login-options')).toHaveCount(0);
+  await signIn(page, customer, options);
   await expect(page.getByTestId('greeting')).toBeVisible();
 }
 
@@ -30,11 +27,15 @@ export async function startAtMore(page: Page, customer: string, options?: { repo
   await expect(page.getByTestId('greeting')).toBeHidden(); // for a moment both pages show
 }
 
-/** Signs a customer of the sandbox in, from the login page on. The question how to keep the login is saved as it stands. */
-export async function signIn(page: Page, customer: string): Promise<void> {
-  const save = () => page.getByTestId('save-login-options').click();
-  await page.addLocatorHandler(page.locator('login-options-modal'), save, { times: 1 });
+/**
+ * Signs a customer of the sandbox in, from the login page on. The question how to keep the login is saved as it stands;
+ * with `reports` the customer agrees to them there.
+ */
+export async function signIn(page: Page, customer: string, { reports = false } = {}): Promise<void> {
   await chooseCustomer(page, customer);
+  if (reports) await page.getByText('Ich bin damit einverstanden').click();
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('save-login-options')).toHaveCount(0);
 }
 
 /** As `signIn`, but the first question stays open. */

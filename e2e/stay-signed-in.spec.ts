@@ -6,6 +6,7 @@ import { expect, test } from './test';
 
 const biometric = 'Mit Fingerabdruck / Gesichtserkennung anmelden (empfohlen)';
 const permanent = 'Immer angemeldet bleiben (ohne zusätzliche Prüfung)';
+const aDay = 24 * 60 * 60 * 1000;
 
 /** Signs in, chooses how the login is kept, and goes on to another page. */
 async function keepLogin(page: Page, option: string): Promise<void> {
@@ -91,12 +92,12 @@ test("the next customer is asked anew, and the earlier one's finger opens nothin
 test('a kept login that has expired is offered no more', async ({ page, control, allowError }) => {
   allowError(/ERR_TOKEN_REVOKED/);
   await control.device({ biometry: 'fingerprint' });
-  await control.tokens({ lifetime: 30 }); // due at once
   await keepLogin(page, biometric);
   await control.device({ prompt: 'decline' });
   await page.reload();
   const open = page.getByRole('button', { name: 'Bitte bestätigen Sie Ihre Identität' });
   await open.click({ trial: true });
+  await page.clock.setSystemTime(Date.now() + aDay); // the tokens are due
   await control.revokeTokens('nx');
   await control.device({ prompt: 'accept' });
   await open.click();

@@ -30,6 +30,10 @@ export const test = base.extend<Fixtures>({
     if (!firstStart) await skipStartSlides(context);
     await use(context);
   },
+  page: async ({ page }, use) => {
+    await use(page);
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // the app still fetches its pages when a journey is over
+  },
   control: ({ baseURL }, use) => use(new Control(baseURL!)),
   allowError: [
     async ({ context }, use) => {
