@@ -56,7 +56,7 @@ test('shows a page of tiles, keeps them in a narrower window, and adds a page at
 
 test('pages a list, whose rows change sides and are striped for as long as it is asked', async () => {
   const grey = await render('nuvra-ui-background', { color: 'nuvra-ultralightgrey' });
-  const props = { layout: 'list_expanded', alignLayout: 'alternate', zebra: true, size: 'normal' };
+  const props = { layout: 'list_expanded', alignLayout: 'alternate', zebra: true, size: 'normal' } as const;
   const { host, copies, shown } = await aggregator(props, teasers(6), grey);
   const all = { variant: 'list_expanded', scheme: 'ultralightgrey', zebra: true, headlineHtmlTag: 'copy' };
   expect(shown()).toBe(5);
