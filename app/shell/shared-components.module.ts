@@ -10,7 +10,7 @@ import { ContractCardComponent } from './contract-switch/contract-card.component
 import { ContractHeaderComponent } from './contract-switch/contract-header.component';
 import { DealsSliderComponent } from './deals-slider/deals-slider.component';
 import { ErrorCardComponent } from './error-card/error-card.component';
-import { EscapeHtmlPipe } from './escape-html.pipe';
+import { EscapeHtmlPipe } from './escape-html/escape-html.pipe';
 import { FormEntryComponent } from './form-entry/form-entry.component';
 import { TickedDirective, TypedDirective } from './form/typed.directive';
 import { InformationBannerComponent } from './information-banner/information-banner.component';

@@ -23,7 +23,7 @@ import {
   conditionOf,
 } from '../../shell/contract-switch/contract-tracking';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
-import { EscapeHtmlPipe } from '../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
 import { openContactForm } from '../contact/open-contact';
 import { MenuCardComponent } from './menu-card.component';

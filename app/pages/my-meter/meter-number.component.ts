@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EscapeHtmlPipe } from '../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
 
 /** The headline that names a meter. */
 @Component({

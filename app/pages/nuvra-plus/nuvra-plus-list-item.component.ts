@@ -6,7 +6,7 @@ import { injectTexts } from '../../services/general/texts';
 import { SheetService } from '../../services/modal/sheet.service';
 import type { BonusOption } from '../../services/nuvra-plus/bundle';
 import { BusyDirective } from '../../shell/busy/busy.directive';
-import { EscapeHtmlPipe } from '../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
 import { advantageLines, bonusLines, type BundleLine } from './bundle-rules';
 
 /** A combined contract with what it earns, or the programme's advantages. */
@@ -15,7 +15,7 @@ import { advantageLines, bonusLines, type BundleLine } from './bundle-rules';
   imports: [BusyDirective, EscapeHtmlPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'nuvra-plus-list-item.component.html',
-  styleUrl: '../../shell/icon-list.css',
+  styleUrl: '../../shell/icon-list/icon-list.css',
   styles: '.amount { font-size: 24px; }',
   host: { class: 'panel stack' },
 })

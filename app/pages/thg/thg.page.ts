@@ -17,7 +17,7 @@ import { ThgService } from './thg.service';
   imports: [BackButtonComponent, BusyDirective, IonContent, TappableDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'thg.page.html',
-  styleUrls: ['../../shell/icon-list.css', 'thg.page.css'],
+  styleUrls: ['../../shell/icon-list/icon-list.css', 'thg.page.css'],
 })
 export class ThgPage implements OnDestroy {
   protected readonly thgService = inject(ThgService);

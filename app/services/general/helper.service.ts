@@ -101,17 +101,16 @@ export function validateEmail(input: HTMLNuvraUiInputElement, translate: Transla
   return valid;
 }
 
+type PageContent = Pick<HTMLIonContentElement, 'getScrollElement' | 'scrollToPoint'>;
+
 /** Scrolls a pane that was just opened to the middle of the screen. */
-export async function triggerAutoScrollInAccordion(content: HTMLIonContentElement, id: string): Promise<void> {
+export async function triggerAutoScrollInAccordion(content: PageContent, id: string): Promise<void> {
   const top = document.getElementById(id)?.getBoundingClientRect().top;
   if (top !== undefined) await scrollToMiddle(content, top);
 }
 
 /** `top` counts from the top of the window. */
-export async function scrollToMiddle(
-  content: Pick<HTMLIonContentElement, 'getScrollElement' | 'scrollToPoint'>,
-  top: number,
-): Promise<void> {
+export async function scrollToMiddle(content: PageContent, top: number): Promise<void> {
   const scrolled = await content.getScrollElement().then(
     ({ scrollTop }) => scrollTop - innerHeight / 2,
     () => 0,

@@ -3,7 +3,7 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { previousPage } from '../../services/general/helper.service';
-import { EscapeHtmlPipe } from '../escape-html.pipe';
+import { EscapeHtmlPipe } from '../escape-html/escape-html.pipe';
 
 /** The way back at the top of a page, with the page's headline. */
 @Component({

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AccountType } from '../../services/contract/contract-account';
-import { EscapeHtmlPipe } from '../escape-html.pipe';
+import { EscapeHtmlPipe } from '../escape-html/escape-html.pipe';
 
 const statusColors: Record<string, string> = {
   HISTORIC_DATA: 'middlegrey',

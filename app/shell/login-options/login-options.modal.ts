@@ -7,7 +7,7 @@ import { TrackingService } from '../../services/general/tracking.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
 import { TickedDirective } from '../form/typed.directive';
-import { preloadElements } from '../preload-elements';
+import { preloadElements } from '../preload/preload-elements';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { LoginOptionsComponent } from './login-options.component';
 

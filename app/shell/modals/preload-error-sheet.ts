@@ -1,4 +1,4 @@
-import { preloadElements } from '../preload-elements';
+import { preloadElements } from '../preload/preload-elements';
 
 /** The elements and icons that the error sheet places. */
 const elements = `

@@ -4,7 +4,7 @@ import { Clipboard } from '../../../platform/clipboard';
 import type { BenefitCode, BenefitId } from '../../../services/benefit/benefit';
 import { BenefitService } from '../../../services/benefit/benefit.service';
 import { LoggingService } from '../../../services/general/logging.service';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 
 const source = '[src:app:pages:benefits:detail:coupon.component]:';
 /** Milliseconds for which a copy is confirmed. */

@@ -19,7 +19,7 @@ import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/g
 import { TrackingService } from '../../../services/general/tracking.service';
 import { DealsSliderComponent } from '../../../shell/deals-slider/deals-slider.component';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';

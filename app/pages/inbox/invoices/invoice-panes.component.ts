@@ -1,4 +1,5 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Invoice } from '../../../services/contract-data/invoice';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
@@ -23,7 +24,7 @@ import type { ShownInvoices } from './shown-invoices';
 export class InvoicePanesComponent {
   private readonly featureProvider = inject(FeatureProvider);
   private readonly text = injectTexts();
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly content = inject(IonContent);
   readonly invoices = input.required<ShownInvoices>();
   readonly openInvoice = output<Invoice>();
   readonly reload = output();
@@ -52,7 +53,6 @@ export class InvoicePanesComponent {
   }
 
   protected scrollTo(place: number | undefined): void {
-    const content = this.host.closest('ion-content');
-    if (content && place !== undefined) void triggerAutoScrollInAccordion(content, paneId(place));
+    if (place !== undefined) void triggerAutoScrollInAccordion(this.content, paneId(place));
   }
 }

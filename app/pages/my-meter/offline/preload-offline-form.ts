@@ -1,4 +1,4 @@
-import { preloadElements } from '../../../shell/preload-elements';
+import { preloadElements } from '../../../shell/preload/preload-elements';
 import { preloadErrorSheet } from '../../../shell/modals/preload-error-sheet';
 
 /** What the form places beyond the elements of the error sheet. */

@@ -7,7 +7,7 @@ import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vo
 import { TrackingService } from '../../../services/general/tracking.service';
 import { MeterScannerService } from '../../../services/meter/meter-scanner.service';
 import { SheetService } from '../../../services/modal/sheet.service';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import type { ReadingDraft } from './reading-draft';

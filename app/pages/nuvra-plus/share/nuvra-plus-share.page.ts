@@ -20,7 +20,7 @@ import { JoiningStepComponent } from '../joining-step.component';
   imports: [ContractHeaderComponent, IonContent, JoiningStepComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'nuvra-plus-share.page.html',
-  styleUrl: '../../../shell/icon-list.css',
+  styleUrl: '../../../shell/icon-list/icon-list.css',
 })
 export class NuvraPlusSharePage {
   private readonly socialSharing = inject(SocialSharingService);

@@ -9,6 +9,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
 import { fromEvent, merge, take } from 'rxjs';
 import { scrollToMiddle } from '../../../services/general/helper.service';
 import type { Deduction } from '../../../services/prepayments/billing-plan';
@@ -40,6 +41,7 @@ const few = 3;
 })
 export class DeductionListComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly content = inject(IonContent);
   private readonly destroyRef = inject(DestroyRef);
   private readonly panes = viewChild.required(DeductionsComponent);
   readonly deductions = input.required<Deduction[]>();
@@ -55,9 +57,8 @@ export class DeductionListComponent {
     afterNextRender(() => this.expandAccordion() >= 0 && this.keepOpenPaneInView());
   }
 
-  protected async scrollTo(top: number): Promise<void> {
-    const content = this.host.closest('ion-content');
-    if (content) await scrollToMiddle(content, top);
+  protected scrollTo(top: number): Promise<void> {
+    return scrollToMiddle(this.content, top);
   }
 
   /** What stands above has answers of its own to wait for, and pushes the list down. Ends when the customer takes over. */

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { InstallmentOption } from '../../../services/contract-data/installment-plan';
 import { germanNumber } from '../../../services/general/numbers';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
 import { BankDetailsComponent } from './bank-details.component';
 import { InstallmentTableComponent } from './installment-table.component';

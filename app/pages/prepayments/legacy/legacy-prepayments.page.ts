@@ -14,7 +14,7 @@ import { PermissionsService } from '../../../services/prepayments/permissions.se
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { SurveyService } from '../../../services/survey/survey.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { Sending } from '../../../shell/form/sending';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';

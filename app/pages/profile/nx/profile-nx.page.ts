@@ -11,7 +11,7 @@ import { ResetService } from '../../../services/general/reset.service';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';

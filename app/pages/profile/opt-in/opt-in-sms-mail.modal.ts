@@ -2,7 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NbaAnswer } from '../../../services/nba/nba';
 import { OptInService } from '../../../services/opt-in/opt-in.service';
-import { EscapeHtmlPipe } from '../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { OutsideHtmlDirective } from '../../../shell/outside-html/outside-html.directive';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { popUpAnswer } from '../pop-up-answer';

@@ -4,7 +4,7 @@ import { FeatureProvider } from '../../../../services/feature/feature.provider';
 import { LoggingService } from '../../../../services/general/logging.service';
 import type { Meter } from '../../../../services/meter/meter';
 import { MeterScannerService } from '../../../../services/meter/meter-scanner.service';
-import { EscapeHtmlPipe } from '../../../../shell/escape-html.pipe';
+import { EscapeHtmlPipe } from '../../../../shell/escape-html/escape-html.pipe';
 import { TypedDirective } from '../../../../shell/form/typed.directive';
 import { withoutLeadingZeros } from '../../../my-meter/serial-number';
 import { readingKey, type Readings } from './meter-notes';
