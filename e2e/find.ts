@@ -5,9 +5,14 @@ type Within = Page | Locator;
 /** Pages that were left stay in the document, hidden. */
 export const shown = (within: Within, text: string | RegExp) => within.getByText(text).filter({ visible: true });
 
-export const button = (within: Within, name: string) => within.getByRole('button', { name });
+export const button = (within: Within, name: string | RegExp) => within.getByRole('button', { name });
 
-export const field = (within: Within, name: string) => within.getByRole('textbox', { name });
+/** For a text or for a number. */
+export const field = (within: Within, name: string) =>
+  within.getByRole('textbox', { name }).or(within.getByRole('spinbutton', { name }));
+
+/** The new prepayment, beside its slider. */
+export const amountField = (within: Within) => within.locator('app-amount-entry').getByRole('textbox');
 
 export const segment = (within: Within, name: string) =>
   within.locator('ion-segment-button', { hasText: name }).filter({ visible: true });

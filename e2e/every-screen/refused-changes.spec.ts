@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { type Change, changes, entry } from './changes';
-import { shown } from './find';
+import { type Change, changes } from './changes';
+import { button, field, shown } from '../find';
 import { findScreen } from './find-screen';
-import { expect, test } from './test';
+import { expect, test } from '../test';
 import { loggedFailure, troubles } from './troubles';
 import { approach, enter, expectData, goBefore, rootOf, type Step } from './walk';
 
@@ -54,13 +54,13 @@ for (const change of changes) {
     await expectData(page, stop.screen);
     await expect(busy(page)).toHaveCount(0);
     await take(change.begin);
-    for (const [name, text] of typed) await entry(here, name).fill(text);
+    for (const [name, text] of typed) await field(here, name).first().fill(text);
     await take(change.complete);
 
     const nextRequest = await hold(page, change.request);
     const bodies: unknown[] = [];
     const send = async (answer: (route: Route) => Promise<void>) => {
-      await here.getByRole('button', { name: change.button }).click();
+      await button(here, change.button).click();
       const route = await nextRequest();
       bodies.push(route.request().postDataJSON());
       await expect(busy(page).first()).toBeVisible();
@@ -73,7 +73,7 @@ for (const change of changes) {
         if (change.refused && !(answered && change.refused.onlyUnanswered)) await expectTold(page, change.refused);
         await expect(busy(page)).toHaveCount(0);
         await expect(shown(page, change.saved)).toHaveCount(0);
-        for (const [label, text] of typed) await expect(entry(here, label)).toHaveValue(text);
+        for (const [label, text] of typed) await expect(field(here, label).first()).toHaveValue(text);
         await take(change.unchanged);
       });
 

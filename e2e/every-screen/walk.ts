@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import type { Control } from '../sandbox/control';
-import { openApp, startAs } from './sign-in';
+import type { Control } from '../../sandbox/control';
+import { openApp, startAs } from '../sign-in';
 
 export interface Phone {
   page: Page;

@@ -1,5 +1,17 @@
-import { chooseCustomer } from './sign-in';
-import { choose, fill, press, segment, tab, tap, tapOn, tapOnSite, tick } from './steps';
+import { chooseCustomer } from '../sign-in';
+import {
+  choose,
+  fill,
+  fillAmount,
+  openAccounts,
+  openSegment,
+  openTab,
+  press,
+  tap,
+  tapOn,
+  tapOnSite,
+  tick,
+} from './steps';
 import type { Area, Screen, Step } from './walk';
 
 /** The plain customer of each backend, and what the sandbox knows of them. */
@@ -48,11 +60,7 @@ const area = (name: string, { id }: { id: string }, ...screens: Screen[]): Area 
 });
 const forBoth = (make: (customer: Customer) => Area) => [make(nx), make(legacy)];
 const only = (wanted: Customer, customer: Customer, ...screens: Screen[]) => (customer === wanted ? screens : []);
-const more = (...next: Screen[]) => view('more', 'app-menu', [tab('Mehr')], ['Abmelden'], ...next);
-const fillAmount =
-  (amount: string): Step =>
-  ({ here }) =>
-    here.locator('app-amount-entry').getByRole('textbox').fill(amount);
+const more = (...next: Screen[]) => view('more', 'app-menu', [openTab('Mehr')], ['Abmelden'], ...next);
 const choosing = (customer: string): Step[] => [(phone) => chooseCustomer(phone.page, customer)];
 
 // oxfmt-ignore
@@ -85,7 +93,7 @@ export const areas: Area[] = [
   ...forBoth((c) => area('dashboard', c,
     view('dashboard', `app-${c.id}-dashboard`, [], [c.name, c.reading, c.product, 'fällig', 'kWh mehr als letztes Jahr', 'THG-Prämie'],
       sheet('tiles', 'app-edit-tile', [tap('Kacheln anpassen')], ['Verbrauch']),
-      ...only(legacy, c, sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], [c.account])),
+      ...only(legacy, c, sheet('accounts', 'app-contract-selection', [openAccounts], [c.account])),
       page('GHG premium', 'app-thg', [press('Prämie sichern')], ['Für die Berechtigung'])))),
   { ...area('pop-up for delivery online', { id: 'campaigns' },
       sheet('pop-up', 'app-oko', [], ['Online Kommunikation umstellen'])),
@@ -95,25 +103,25 @@ export const areas: Area[] = [
     prepare: ({ control }) => control.customer('campaigns', { popUps: ['Consent'] }) },
 
   ...forBoth((c) => area('meter', c,
-    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählernummer', /am [\d.]{10} abgelesen/],
+    view('meter', `app-${c.id}-my-meter`, [openTab('Zählerstand')], ['Zählernummer', /am [\d.]{10} abgelesen/],
       view('past reading', `app-${c.id}-my-meter`, [press(/abgelesen$/)], [c.reading]),
       sheet('help on typing', 'app-my-meter-input-info', [press('Was ist bei der Eingabe')], ['Was ist bei der Eingabe']),
       sheet('help on the camera', 'app-my-meter-camera-info', [press('Was ist beim Fotografieren')], ['Was ist beim Fotografieren']),
       sheet('reading saved', 'app-meter', [fill('Eingabe bis zum Komma', c.newReading), press('Zählerstand senden')], ['neuer Zählerstand'])))),
   ...forBoth((c) => ({ ...area('offline', c,
-    view('meter', `app-${c.id}-my-meter`, [tab('Zählerstand')], ['Zählerstand senden'],
+    view('meter', `app-${c.id}-my-meter`, [openTab('Zählerstand')], ['Zählerstand senden'],
       sheet('no connection', 'error-modal', [({ control }) => control.device({ online: false })], ['Zählerstand offline erfassen'],
         page('offline reading', 'app-offline-meter', [press('Zählerstand offline erfassen')], ['sobald Sie wieder Internet haben'])))),
     // only a customer with a single account can note a reading
     prepare: ({ control }) => control.customer('legacy', { legacy: [{}] }) })),
 
   area('prepayments', nx,
-    view('prepayments', 'app-nx-prepayments', [tab('Abschlag')], ['Aktueller Abschlag: 78 €', 'Jeden 15. eines Monats', 'fällig'],
+    view('prepayments', 'app-nx-prepayments', [openTab('Abschlag')], ['Aktueller Abschlag: 78 €', 'Jeden 15. eines Monats', 'fällig'],
       sheet('due day', 'edit-due-date', [tap('Fälligkeit bearbeiten')], ['Speichern'],
         sheet('due day saved', 'app-success-message', [choose('05'), press('Speichern')], ['auf den 5. des Monats'])),
       sheet('amount saved', 'app-success-message', [fillAmount('100'), press('Abschlag anpassen')], ['auf 100 € geändert']))),
   area('prepayments', legacy,
-    view('prepayments', 'app-legacy-prepayments', [tab('Abschlag')], ['älter als 30 Tage', 'Neuer Abschlag pro Monat', 'fällig'],
+    view('prepayments', 'app-legacy-prepayments', [openTab('Abschlag')], ['älter als 30 Tage', 'Neuer Abschlag pro Monat', 'fällig'],
       sheet('amount saved', 'app-success-message', [fillAmount('150'), press('Abschlag anpassen')], ['Ihr neuer Abschlag von 150 €']))),
   ...forBoth((c) => area('bank details', c, more(
     page('bank details', `app-${c.id}-bankdetails`, [press('Zahlungsart')], [c.name, /DE\d\d/],
@@ -125,18 +133,18 @@ export const areas: Area[] = [
             sheet('saved', 'success-modal', [fill('IBAN', iban), press('Bestätigen')], ['erfolgreich geändert'])))))),
 
   ...forBoth((c) => area('inbox', c,
-    view('messages', `app-${c.id}-inbox`, [tab('Postbox')], [day, 'Zustellweg: per Post'],
+    view('messages', `app-${c.id}-inbox`, [openTab('Postbox')], [day, 'Zustellweg: per Post'],
       sheet('delivery', `app-edit-communication-prefs-${c.id}`, [tap('Zustellweg bearbeiten')], ['per Post']),
       ...only(nx, c, sheet('case', 'app-cases', [tap('Anfrage per Kontaktformular')], ['Nachricht von Nuvra am'])),
-      view('invoices', `app-${c.id}-inbox`, [segment('Rechnungen')], ['Rechnungsnummer', money],
+      view('invoices', `app-${c.id}-inbox`, [openSegment('Rechnungen')], ['Rechnungsnummer', money],
         ...only(nx, c, page('correction', 'app-incoice-edit', [tap('Rechnung korrigieren')], ['Namensänderung'],
           page('name correction', 'app-name-edit', [tap('Namensänderung'), press(/^Weiter$/)], ['Falsche Schreibweise']),
           page('address correction', 'app-address-edit', [tap('Adressänderung'), press(/^Weiter$/)], ['Nuvra Umzugsseite'],
             view('address form', 'app-address-edit', [tap('Rechnungsadresse ändern')], ['Hausnummer'])),
           page('reading correction', 'app-meter-edit', [tap('Zählerstandskorrektur'), press(/^Weiter$/)], ['1ESM2047718835']))))))),
   area('instalments', { id: 'arrears' },
-    view('forecast', 'app-legacy-prepayments', [tab('Abschlag')], ['Voraussichtliche Nachzahlung']),
-    view('open invoice', 'app-legacy-inbox', [tab('Postbox'), segment('Rechnungen')], ['Ratenplan berechnen'],
+    view('forecast', 'app-legacy-prepayments', [openTab('Abschlag')], ['Voraussichtliche Nachzahlung']),
+    view('open invoice', 'app-legacy-inbox', [openTab('Postbox'), openSegment('Rechnungen')], ['Ratenplan berechnen'],
       page('rate', 'app-legacy-installment-plan', [press('Ratenplan berechnen')], ['505,34 €', '168,44 €'],
         view('start date', 'app-legacy-installment-plan', [press('Weiter')], ['2. Startdatum'],
           view('preview', 'app-legacy-installment-plan', [press('Weiter')], ['168,46 €', 'Bitte überweisen Sie die Raten'],
@@ -144,7 +152,7 @@ export const areas: Area[] = [
               [tick('Hiermit bestätige ich'), tick('Datenschutzhinweise'), press('verbindlich vereinbaren')], ['verbleibende Monatsraten'])))))),
 
   ...forBoth((c) => area('more', c,
-    view('more', 'app-menu', [tab('Mehr')], [c.product, 'Perkaro'],
+    view('more', 'app-menu', [openTab('Mehr')], [c.product, 'Perkaro'],
       sheet('chat', 'app-nuvra-chat-modal', [tapOn('[data-test=chat]')], ['Chat starten']),
       sheet('logout', 'app-logout', [press('Abmelden')], ['wirklich abmelden']),
       ...only(nx, c, sheet('contact', 'app-contact', [press('Kontakt')], ['Bitte rufen Sie mich an'])),
@@ -159,13 +167,13 @@ export const areas: Area[] = [
   area('profile', legacy, more(
     page('profile', 'app-profile-legacy', [press('Profil')], [legacy.email, 'moeller@buero.example.com'],
       sheet('contact data', 'app-edit-communication', [tap('Kontaktdaten bearbeiten')], ['Mobilfunknummer']),
-      view('account', 'app-profile-legacy', [segment('Account-Daten')], [legacy.email, '2-FA deaktivieren'],
+      view('account', 'app-profile-legacy', [openSegment('Account-Daten')], [legacy.email, '2-FA deaktivieren'],
         sheet('account data', 'app-edit-email-legacy', [tap('Accountdaten bearbeiten')], ['E-Mail']),
         sheet('end the second factor', 'app-mfa-deactivate', [tap('2-FA deaktivieren')], ['Jetzt deaktivieren']))))),
 
   ...forBoth((c) => area('contract', c, more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [c.product, /\d ct\/kWh/],
-      view('addresses', 'app-my-contract', [segment('Adressdaten')], [c.street],
+      view('addresses', 'app-my-contract', [openSegment('Adressdaten')], [c.street],
         sheet('billing address', 'app-edit-address', [tap('Postanschrift bearbeiten')], ['Hausnummer'])))))),
   area('a company', { id: 'business' },
     view('dashboard', 'app-nx-dashboard', [], ['Nuvra Strom Gewerbe', 'fällig']), more(
@@ -173,7 +181,7 @@ export const areas: Area[] = [
   area('change of tariff', nx, more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [nx.product],
       view('site', 'app-iframe', [press(/^Tarif wechseln/)], [],
-        { ...sheet('leave the site', 'app-leave-web-view', [tab('Postbox')], [/abbrechen/]), closedBy: 'Zurück zum Produktabschluss' },
+        { ...sheet('leave the site', 'app-leave-web-view', [openTab('Postbox')], [/abbrechen/]), closedBy: 'Zurück zum Produktabschluss' },
         sheet('ordered', 'app-product-switch-success', [tapOnSite('Produktwechsel abschließen')], ['Vielen Dank für Ihre Bestellung']))))),
   ...forBoth((c) => area('adding a contract', c, more(
     page('number', 'app-add-contract', [tapOn('nuvra-ui-link', 'hinzufügen')], ['Vertrags(konto)nummer'],
@@ -191,7 +199,7 @@ export const areas: Area[] = [
           page('share', 'app-nuvra-plus-share', [tick('Teilnahmebedingungen'), press('weiter zu Schritt 3')], ['Link Teilen'],
             sheet('QR code', 'app-nuvra-plus-qr', [press('QR-Code anzeigen')], ['Schließen'])))) })))),
   area('bundle', { id: 'both' },
-    sheet('accounts', 'app-contract-selection', [tapOn('[data-test=contract-header]')], ['210091338', '400655019']), more(
+    sheet('accounts', 'app-contract-selection', [openAccounts], ['210091338', '400655019']), more(
     page('bundle', 'app-nuvra-plus', [press('Nuvra Plus')], ['Nuvra Strom Öko 12', 'Abschlag pro Monat'],
       sheet('about an advantage', 'app-nuvra-plus-info', [press('Stromkostenbremse')], ['hohen Nachzahlung'])))),
 ];

@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { shown, tab } from './find';
+import { shown, tab } from '../find';
 import { findScreen } from './find-screen';
 import { slipsOn, unfinished } from './inspect';
-import { expect, test } from './test';
+import { expect, test } from '../test';
 import { loggedFailure, troubles } from './troubles';
 import { approach, enter, leave, rootOf, type Screen } from './walk';
 

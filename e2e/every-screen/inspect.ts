@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
-import texts from '../assets/i18n/de.json' with { type: 'json' };
+import texts from '../../assets/i18n/de.json' with { type: 'json' };
 
 /** What is drawn of the topmost sheet or else of the page, shadow trees included. */
 interface Survey {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { flaws, unfinished, watchConsole } from './inspect';
-import { expect, test } from './test';
+import { expect, test } from '../test';
 
 test.use({ viewport: { width: 320, height: 568 } });
 

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { flaws, unfinished, watchConsole } from './inspect';
 import { areas } from './screens';
-import { expect, test } from './test';
+import { expect, test } from '../test';
 import { stopsOf, walk } from './walk';
 
 test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });

@@ -1,6 +1,7 @@
-import { expect, type Locator } from '@playwright/test';
-import { day, german } from '../sandbox/day';
-import { choose, fill, press, tap, tick } from './steps';
+import { expect } from '@playwright/test';
+import { day, german } from '../../sandbox/day';
+import { amountField, field } from '../find';
+import { choose, fill, fillAmount, press, tap, tick } from './steps';
 import type { Step } from './walk';
 
 /** Something that a customer asks the supplier to change. */
@@ -29,23 +30,11 @@ export interface Change {
   changed?: Step[];
 }
 
-/** A field for a text or for a number. */
-export const entry = (form: Locator, name: string) =>
-  form.getByRole('textbox', { name }).or(form.getByRole('spinbutton', { name })).first();
-
-const amount = (form: Locator) => form.locator('app-amount-entry').getByRole('textbox');
 const closeCalendar: Step = ({ page }) => page.keyboard.press('Escape');
 const isFilled =
   (name: string): Step =>
   ({ here }) =>
-    expect(entry(here, name)).not.toHaveValue('');
-const reason =
-  (form: string, name: string): Step =>
-  async ({ here }) => {
-    const dropdown = here.locator(`nuvra-ui-dropdown[name=${form}]`);
-    await dropdown.click();
-    await dropdown.getByRole('option', { name }).click();
-  };
+    expect(field(here, name).first()).not.toHaveValue('');
 const iban = 'DE89370400440532013000';
 
 const generalError = { text: 'Leider ist ein Fehler aufgetreten.' };
@@ -112,13 +101,13 @@ export const changes: Change[] = [
   {
     name: 'an amount',
     form: ['prepayments (nx)', 'prepayments'],
-    complete: [({ here }) => amount(here).fill('100')],
+    complete: [fillAmount('100')],
     button: 'Abschlag anpassen',
     request: 'PUT /billingplansV2',
     refused: amountError,
     unchanged: [
       ({ here }) => expect(here.getByText('Aktueller Abschlag: 78 €')).toBeVisible(),
-      ({ here }) => expect(amount(here)).toHaveValue('100'),
+      ({ here }) => expect(amountField(here)).toHaveValue('100'),
       ({ here }) => expect(here.getByRole('slider')).toHaveAttribute('aria-valuetext', '100'),
     ],
     saved: 'Wir haben Ihren Abschlag auf 100 € geändert.',
@@ -135,24 +124,24 @@ export const changes: Change[] = [
   {
     name: 'an amount from a date',
     form: ['instalments (arrears)', 'forecast'],
-    begin: [({ here }) => amount(here).fill('150')],
+    begin: [fillAmount('150')],
     typed: { Zahlungstermin: german(day(9)) },
     complete: [closeCalendar],
     button: 'Abschlag anpassen',
     request: 'POST /changeamount',
     body: { newAmount: '150', validFrom: day(9), crsId: '400733105' },
     refused: amountError,
-    unchanged: [({ here }) => expect(amount(here)).toHaveValue('150')],
+    unchanged: [({ here }) => expect(amountField(here)).toHaveValue('150')],
     saved: 'Ihr neuer Abschlag von 150 €',
     changed: [
       ({ page }) => page.getByText('Auf der Abschlag-Seite bleiben').click(),
-      ({ here }) => expect(entry(here, 'Zahlungstermin')).not.toHaveValue(german(day(9))),
+      ({ here }) => expect(field(here, 'Zahlungstermin')).not.toHaveValue(german(day(9))),
     ],
   },
   {
     name: 'a due day',
     form: ['instalments (arrears)', 'forecast'],
-    begin: [({ here }) => amount(here).fill('')],
+    begin: [fillAmount('')],
     typed: { Zahlungstermin: german(day(9)) },
     complete: [closeCalendar],
     button: 'Abschlag anpassen',
@@ -286,14 +275,14 @@ export const changes: Change[] = [
     name: 'a message',
     form: ['more (nx)', 'contact'],
     typed: { Nachricht: 'Wann endet mein Vertrag?' },
-    complete: [reason('message', 'Vertragsinformationen')],
+    complete: [choose('Vertragsinformationen', 'message')],
   },
   {
     ...contactForm,
     name: 'a call back',
     form: ['more (nx)', 'contact'],
     typed: { 'Ihre Telefonnummer': '0331 123456' },
-    complete: [reason('callback', 'Kritik')],
+    complete: [choose('Kritik', 'callback')],
     button: 'Bitte rufen Sie mich an',
   },
   {
