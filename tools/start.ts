@@ -1,41 +1,64 @@
-import { execSync, spawn } from 'node:child_process';
-import { existsSync, rmSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { createInterface } from 'node:readline';
 import { stripVTControlCharacters } from 'node:util';
+import { elementsAreBuilt, firstEditOfAnElement } from './element-sources';
 import { writeLicenses } from './licenses';
 
-// The app with the sandbox behind it; edits of app, elements and sandbox show at once.
+// The app with the sandbox behind it; edits of app, elements and sandbox show without a restart.
+// All is made side by side, and types are checked only once the app is there.
 
 /** The sizes of some hundred files, and the address before all is ready. */
 const noise = /^$|\| +[\d.]+ (bytes|kB|MB)|chunk files|chunks files|Local:|press h|^NOTE: Raw file sizes/;
 
-/** Said once all is ready, and again after each rebuild: it is the last line, whenever one looks. */
+/** Said once all is ready, and again after each rebuild. */
 let invitation = '';
 
-/** Runs until one of them ends; then all end. Settles with the first line that says it is ready. */
-function run(command: string, ready: RegExp): Promise<string> {
+/** Starts a command. If it fails, all end. */
+function run(command: string) {
   const [name, ...args] = command.split(' ');
   const child = spawn(name!, args, { stdio: ['ignore', 'pipe', 'inherit'] });
-  child.on('exit', (code) => process.exit(code ?? 1));
+  child.on('exit', (code) => code === 0 || process.exit(code ?? 1));
   process.on('exit', () => child.kill());
-  return new Promise((settle) =>
-    createInterface(child.stdout).on('line', (line) => {
-      const text = stripVTControlCharacters(line);
-      if (!noise.test(text)) console.log(line);
-      if (invitation && text.includes('sent to client')) console.log(invitation);
-      if (ready.test(text)) settle(text);
-    }),
-  );
+  const lines = createInterface(child.stdout).on('line', (line) => {
+    if (!noise.test(stripVTControlCharacters(line))) console.log(line);
+    if (invitation && line.includes('sent to client')) console.log(invitation);
+  });
+  return {
+    ended: once(child, 'exit'),
+    /** Settles with the next line that matches. */
+    says: (words: RegExp) =>
+      new Promise<string>((settle) =>
+        lines.on('line', (line) => words.test(line) && settle(stripVTControlCharacters(line))),
+      ),
+  };
 }
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
 
-const builtBefore = existsSync('dist/elements/types/components.d.ts');
-rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
-const elements = run('stencil build --dev --watch --config design-system/stencil.config.ts', /build finished/);
-const sandbox = run('tsx watch --clear-screen=false sandbox/main.ts', /is running/);
-execSync('tsx tools/icons.ts');
+function buildElements(): Promise<unknown> {
+  writeFileSync('design-system/components.d.ts', ''); // where it finds none, the compiler reads everything twice
+  return run('stencil build --dev --config design-system/stencil.quick.config.ts').ended;
+}
+
+const elementEdited = firstEditOfAnElement();
+const newElements = elementsAreBuilt() ? undefined : buildElements();
+const sandbox = run('tsx watch --clear-screen=false sandbox/main.ts').says(/is running/);
+const icons = run('tsx tools/icons.ts').ended;
+process.env['NG_BUILD_TYPE_CHECK'] = '0';
+const app = run('ng serve');
 writeLicenses();
-if (!builtBefore) await elements; // the app's templates need their types
-const [app] = await Promise.all([run('ng serve', /Local:/), elements, sandbox]);
-invitation = `\nThe app is ready. Open ${/http\S+/.exec(app)![0]}`;
+
+const [address] = await Promise.all([app.says(/Local:/), sandbox, icons, newElements]);
+if (newElements) {
+  // the server knows only the files that were there at its last build
+  utimesSync('app/index.html', new Date(), new Date());
+  await app.says(/generation (complete|failed)/);
+}
+invitation = `\nThe app is ready. Open ${/http\S+/.exec(address)![0]}`;
 console.log(invitation);
+
+run('ngc --noEmit --watch --project app/tsconfig.json');
+await elementEdited;
+rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
+run('stencil build --dev --watch --config design-system/stencil.config.ts');
