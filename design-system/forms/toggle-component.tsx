@@ -1,7 +1,8 @@
 import { type VNode, Watch, h } from '@stencil/core';
+import { holds } from '../foundations/children';
 import { classes } from '../foundations/classes';
 import { clean } from '../foundations/clean';
-import { KeyName } from '../foundations/dom';
+import { KeyName } from '../foundations/keys';
 import { FormComponent } from './form-component';
 
 /** The halves of a square of 32 with soft corners; a line between them makes it longer. */
@@ -25,13 +26,13 @@ export abstract class ToggleComponent extends FormComponent {
 
   componentWillLoad(): void {
     this.firstChecked = this.checked;
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     this.findHtmlLabel();
   }
 
   @Watch('label')
   findHtmlLabel(): void {
-    this.hasHtmlLabel = this.host.querySelector('[slot="html-label"]') !== null;
+    this.hasHtmlLabel = holds(this.host, '[slot="html-label"]');
   }
 
   /** The user has changed it. */

@@ -1,6 +1,6 @@
 /// <reference types="vite/client" />
 import * as families from './schemes';
-import type { Family } from './schemes/family';
+import type { Family, SchemeRecord } from './schemes/family';
 import { toUpperSnake } from './strings';
 import sheet from './tokens.css?raw';
 
@@ -30,9 +30,14 @@ const componentVariables = Array.from(sheet.matchAll(/--(nuvra-(?!font:).+):/g),
 const members = (prefix: string, tokens: string[]) =>
   Object.fromEntries(tokens.map((token) => [prefix + toUpperSnake(token.replace('nuvra-', '')), token]));
 
+interface SchemeTableEntry {
+  schemeName: string;
+  scheme: SchemeRecord;
+}
+
 const schemeTables = Object.entries<Family>(families).map(([family, { schemes }]) => [
   `${toUpperSnake(family)}_SCHEMES`,
-  Object.entries(schemes).map(([schemeName, scheme]) => ({ schemeName, scheme })),
+  Object.entries(schemes).map(([schemeName, scheme]): SchemeTableEntry => ({ schemeName, scheme })),
 ]);
 
 /**

@@ -1,17 +1,14 @@
 /** The next node up, out of a shadow tree too. */
 export const parentOf = (node: Node): Node | null => node.parentNode ?? (node as ShadowRoot).host ?? null;
 
-/** The values of `key` that elements listen for. */
-export const KeyName = {
-  ENTER: 'Enter',
-  TAB: 'Tab',
-  SPACE: ' ',
-  LEFT: 'ArrowLeft',
-  UP: 'ArrowUp',
-  RIGHT: 'ArrowRight',
-  DOWN: 'ArrowDown',
-  ESCAPE: 'Escape',
-} as const;
+type Tag = keyof HTMLElementTagNameMap;
+
+/** What the page has put below `root` with this tag, at any depth, as it stands now. */
+export const elementsByTag = <T extends Tag>(root: ParentNode, tag: T): HTMLElementTagNameMap[T][] =>
+  Array.from(root.querySelectorAll(tag));
+
+export const firstElementByTag = <T extends Tag>(root: ParentNode, tag: T): HTMLElementTagNameMap[T] | null =>
+  root.querySelector(tag);
 
 /** Opens the modal that carries this `modal-id`. */
 export function openModalById(id: string): void {

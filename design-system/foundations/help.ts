@@ -1,5 +1,3 @@
-import { KeyName } from './dom';
-
 interface Showable extends HTMLElement {
   visible: boolean;
   visibility?: string;
@@ -70,6 +68,3 @@ export function leaveTooltip({ parentElement: around }: HTMLElement): void {
   const tooltip = around as Showable | null;
   if (tooltip?.localName === 'nuvra-ui-tooltip' && tooltip.visibility !== 'always') tooltip.visible = false;
 }
-
-/** The keys that use a control. */
-export const isActivation = ({ key }: KeyboardEvent): boolean => key === KeyName.ENTER || key === KeyName.SPACE;

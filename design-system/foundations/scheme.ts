@@ -76,7 +76,7 @@ function newSheet(variables = ''): CSSStyleSheet {
 /** Most elements never need a sheet of their own. */
 const noneOwn = newSheet();
 
-function sheetOf(record: SchemeRecord): CSSStyleSheet {
+function buildSchemeSheet(record: SchemeRecord): CSSStyleSheet {
   let sheet = schemeSheets.get(record);
   if (!sheet) {
     const variables = Object.entries(record).map(([role, value]) => `--${role}: ${written(value)};`);
@@ -97,7 +97,7 @@ export function writeScheme<F extends Family>(element: Themed, family: F): Schem
       setCssVariable(element.host, `--${role}`, written(value));
     return record;
   }
-  const sheet = sheetOf(record);
+  const sheet = buildSchemeSheet(record);
   if (!root.adoptedStyleSheets.includes(sheet))
     root.adoptedStyleSheets = [
       ...root.adoptedStyleSheets.filter((worn) => !ours.has(worn)),
@@ -118,3 +118,7 @@ export function setCssVariable(host: HTMLElement, name: `--${string}`, value: st
   }
   (sheet.cssRules[0] as CSSStyleRule).style.setProperty(name, value);
 }
+
+/** The value that a style variable has on an element. */
+export const readCssVariable = (element: Element, name: `--${string}`): string =>
+  getComputedStyle(element).getPropertyValue(name);

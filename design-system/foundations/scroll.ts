@@ -49,3 +49,21 @@ export function scrollToElement(
   const target = position + offset + { start: 0, center: (size - room) / 2, end: size - room }[targetPosition];
   return animateScrollTo(sideways ? [target, null] : [null, target], options);
 }
+
+/** Brings an entry to the middle of a row that scrolls sideways. */
+export function centreIn(
+  strip: HTMLElement | undefined,
+  entries: Element[],
+  entry: HTMLElement | undefined,
+  offset = 0,
+): void {
+  // a scroll holds back keys and taps while it runs, even one that leads nowhere
+  if (!strip || !entry || strip.scrollWidth <= strip.clientWidth) return;
+  void scrollToElement(entry, {
+    scrollContainer: strip,
+    targetPosition: 'center',
+    direction: 'horizontally',
+    firstChild: entries[0],
+    offset,
+  });
+}

@@ -22,6 +22,9 @@ export function truncateHtml(markup: string, length: number): string {
   return template.innerHTML;
 }
 
+/** Editors type a line's end as \n, in two characters. */
+export const withLineBreaks = (markup: string | undefined): string | undefined => markup?.replaceAll('\\n', '<br />');
+
 export const stripTags = (markup: string): string => markup.replace(/<[^>]+(>|$)/g, '');
 
 /** "https://www.example.de/a" → "example.de/a" */

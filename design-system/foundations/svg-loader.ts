@@ -9,6 +9,10 @@ const metaElements = document.getElementsByName('nuvra-ui-icons-version');
 const getSvgVersion = () => metaElements[0]?.getAttribute('content') ?? ICONS_VERSION;
 
 const getSvgKey = (name: string, type: SvgType) => `${type}-${getSvgVersion()}-${name}`;
+const getSizesKey = (type: SvgType) => `${type}-sizes-${getSvgVersion()}`;
+
+const inSet = (path: string) => `${ICON_CDN}/${getSvgVersion()}/${path}`;
+const getSvgUrl = (name: string, type: SvgType) => inSet(`${type}s/${name.replace(/(?<=.)\.[^.]*$/, '')}.svg`);
 
 /** What was fetched, by its key: here for as long as the page lives, and on the device for the next time. */
 const texts = new Map<string, string>();
@@ -39,25 +43,25 @@ function keep(key: string, text: string): void {
 /** Gives what may be kept of an answer: the empty text for one that is of no use. */
 type Check = (text: string) => string | Promise<string>;
 
-const requests = new Map<string, Promise<void>>();
+const requestsCache = new Map<string, Promise<void>>();
 
 /** Asks once for each key. An answer counts for as long as the page lives, be it a refusal; a lost network doesn't. */
-function request(key: string, path: string, check: Check, refusal: string): Promise<void> {
-  let pending = requests.get(key);
+function request(key: string, url: string, check: Check, refusal: string): Promise<void> {
+  let pending = requestsCache.get(key);
   if (!pending) {
-    pending = load(key, path, check, refusal);
-    requests.set(key, pending);
+    pending = load(key, url, check, refusal);
+    requestsCache.set(key, pending);
   }
   return pending;
 }
 
-async function load(key: string, path: string, check: Check, refusal: string): Promise<void> {
+async function load(key: string, url: string, check: Check, refusal: string): Promise<void> {
   let text: string;
   try {
-    const response = await fetch(`${ICON_CDN}/${getSvgVersion()}/${path}`);
+    const response = await fetch(url);
     text = response.ok ? await check(await response.text()) : '';
   } catch (error) {
-    requests.delete(key);
+    requestsCache.delete(key);
     throw error;
   }
   if (text) return keep(key, text);
@@ -84,8 +88,7 @@ function checkSizes(text: string): string {
 export async function requestSvg(name: string, type: SvgType): Promise<void> {
   const key = getSvgKey(name, type);
   if (read(key)) return;
-  const file = name.replace(/(?<=.)\.[^.]*$/, '');
-  await request(key, `${type}s/${file}.svg`, checkSvg, `Unable to fetch SVG ${type} '${name}'.`);
+  await request(key, getSvgUrl(name, type), checkSvg, `Unable to fetch SVG ${type} '${name}'.`);
 }
 
 /** The drawing, to be placed once, if it was fetched. */
@@ -119,13 +122,20 @@ export function placeSvg(box: Element | undefined, drawing: Element | undefined)
   if (box && box.firstChild !== (drawing ?? null)) box.replaceChildren(...(drawing ? [drawing] : []));
 }
 
-/** The names of all drawings; their list is fetched first, unless it is there already. */
+/** Fetches the list of the drawings with their sizes, unless it is there already. */
+async function requestSvgSizes(type: SvgType): Promise<void> {
+  const key = getSizesKey(type);
+  if (checkSizes(read(key))) return;
+  const refusal = `Unable to fetch sizes metadata for SVG type '${type}'.`;
+  await request(key, inSet(`metadata/${type}-sizes.json`), checkSizes, refusal);
+}
+
+/** The names of all drawings. */
 export async function getAllSvgNames(type: SvgType): Promise<string[]> {
-  const key = `${type}-sizes-${getSvgVersion()}`;
+  const key = getSizesKey(type);
   let all = names.get(key);
   if (!all) {
-    const refusal = `Unable to fetch sizes metadata for SVG type '${type}'.`;
-    if (!checkSizes(read(key))) await request(key, `metadata/${type}-sizes.json`, checkSizes, refusal);
+    await requestSvgSizes(type);
     all = Object.keys(JSON.parse(read(key)) as object);
     names.set(key, all);
   }

@@ -1,11 +1,12 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import {
+  followWidth,
   isDesktopMedium,
   isMobile,
   isTablet,
-  onBreakpoint,
   observeContainerBreakpoints,
+  unfollowWidth,
   valueByBreakpoint,
 } from './viewport';
 
@@ -23,17 +24,28 @@ test.each([
   expect([isMobile(), isTablet(), isDesktopMedium()]).toEqual([value === 'phone', value === 'tablet', width >= 1280]);
 });
 
-test('tells when the width passes a limit, until nobody wants to know', async () => {
-  await page.viewport(390, 844);
-  const callback = vi.fn();
-  const end = onBreakpoint(callback);
-  await page.viewport(700, 844);
-  await page.viewport(800, 844);
+test('tells an element when the width passes a limit, and on its return what it has missed', async () => {
+  const resize = async (width: number) => {
+    await page.viewport(width, 844);
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+  };
+  await resize(390);
+  const [element, callback] = [{ host: document.body }, vi.fn()];
+  followWidth(element, callback);
+  await resize(700);
+  unfollowWidth(element);
+  followWidth(element, callback);
+  expect(callback).not.toHaveBeenCalled();
+  await resize(800);
   await expect.poll(() => callback).toHaveBeenCalledOnce();
-  end();
-  await page.viewport(390, 844);
-  await new Promise(requestAnimationFrame);
+
+  unfollowWidth(element);
+  await resize(390);
   expect(callback).toHaveBeenCalledOnce();
+  followWidth(element, callback);
+  await expect.poll(() => callback).toHaveBeenCalledTimes(2);
+  unfollowWidth(element);
 });
 
 test('an element carries the class of the smallest width that it fits into', async () => {

@@ -1,3 +1,5 @@
+import { forceUpdate } from '@stencil/core';
+
 /** Shared by all elements: reading the window's width for each of them forces a layout each time. */
 const from = (width: number) => matchMedia(`(min-width: ${width}px)`);
 const tablet = from(768);
@@ -9,16 +11,41 @@ export const isMobile = (): boolean => !tablet.matches;
 export const isTablet = (): boolean => tablet.matches && !desktop.matches;
 export const isTabletOrSmaller = (): boolean => !desktop.matches;
 export const isTabletOrLarger = (): boolean => tablet.matches;
+export const isDesktop = (): boolean => desktop.matches && !desktopLarge.matches;
 export const isDesktopOrLarger = (): boolean => desktop.matches;
 export const isDesktopMedium = (): boolean => desktopMedium.matches;
 export const isDesktopLarge = (): boolean => desktopLarge.matches;
 export const isViewportAtLeast = (width: number): boolean => from(width).matches;
 
-/** Calls back when the page's width passes one of the limits above. The answer ends it. */
-export function onBreakpoint(callback: () => void): () => void {
-  const limits = [tablet, desktop, desktopMedium, desktopLarge];
-  for (const limit of limits) limit.addEventListener('change', callback);
-  return () => limits.forEach((limit) => limit.removeEventListener('change', callback));
+interface Follower {
+  readonly host: HTMLElement;
+}
+
+const followers = new Map<Follower, () => void>();
+/** How often a limit has been passed, and how often it had been when an element left the page. */
+let passed = 0;
+const leftAt = new WeakMap<Follower, number>();
+
+for (const limit of [tablet, desktop, desktopMedium, desktopLarge])
+  limit.addEventListener('change', () => {
+    passed++;
+    for (const onChange of followers.values()) onChange();
+  });
+
+/**
+ * For `connectedCallback`: draws the element anew, or calls back, when the page's width passes one of the limits above;
+ * also at once, if it did so while the element was off the page.
+ */
+export function followWidth(element: Follower, onChange: () => void = () => forceUpdate(element)): void {
+  if (!element.host.isConnected) return;
+  followers.set(element, onChange);
+  if ((leftAt.get(element) ?? passed) !== passed) onChange();
+}
+
+/** For `disconnectedCallback`. */
+export function unfollowWidth(element: Follower): void {
+  followers.delete(element);
+  leftAt.set(element, passed);
 }
 
 /** The value for the present width; a missing or empty one gives the fallback, never a neighbour's. */
@@ -26,7 +53,7 @@ export function valueByBreakpoint<T>(
   fallback: T,
   values: { mobile?: T; tablet?: T; desktop?: T; desktopL?: T } | undefined,
 ): T {
-  const width = isMobile() ? 'mobile' : isTablet() ? 'tablet' : isDesktopLarge() ? 'desktopL' : 'desktop';
+  const width = isMobile() ? 'mobile' : isTablet() ? 'tablet' : isDesktop() ? 'desktop' : 'desktopL';
   return values?.[width] || fallback;
 }
 
@@ -43,4 +70,11 @@ export function observeContainerBreakpoints(element: Element, breakpoints: numbe
   observer.observe(element);
 }
 
-export const isTouchDevice = (): boolean => 'ontouchstart' in window;
+/** How browsers without touch events tell of a touch screen. The last word, which none knows, only ends the list. */
+const touchQuery = matchMedia(
+  [...['', '-webkit-', '-moz-', '-o-', '-ms-'].map((prefix) => `(${prefix}touch-enabled)`), '(heartz)'].join(),
+);
+const { DocumentTouch } = window as { DocumentTouch?: typeof Document };
+
+export const isTouchDevice = (): boolean =>
+  'ontouchstart' in window || (DocumentTouch && document instanceof DocumentTouch) || touchQuery.matches;

@@ -65,12 +65,13 @@ export const members: Record<string, Record<string, string>> = {
     string: 'size',
   },
   'nuvra-ui-bullet-list-deprecated-item': {
-    'reflected string': 'size',
+    'reflected any': 'size',
   },
   'nuvra-ui-bullet-list-item': {
     string: 'text',
     boolean: 'disableLineWrap centeredIcon',
-    'reflected string': 'iconName size',
+    'reflected string': 'iconName',
+    'reflected any': 'size',
     'reflected boolean': 'highlight alignInfoIcon',
   },
   'nuvra-ui-businesscard-author': {
@@ -86,7 +87,7 @@ export const members: Record<string, Record<string, string>> = {
   'nuvra-ui-button': {
     'reflected string': 'scheme href innerBackground',
     'reflected boolean': 'disabled useAsLink',
-    boolean: 'navigable buttonOnImage fullWidthOnMobile download preloader fullWidth',
+    boolean: 'navigable buttonOnImage fullWidthOnMobile toggleFullWidthOnMobile download preloader fullWidth',
     string: 'rank size icon text name inputType ariaLabel target openModalId preloaderScheme',
   },
   'nuvra-ui-caption': {
@@ -524,7 +525,9 @@ export const members: Record<string, Record<string, string>> = {
     'reflected any': 'value',
   },
   'nuvra-ui-table-expanded-row': {
-    'reflected boolean': 'expanded',
+    'reflected boolean': 'expanded even odd selected',
+    boolean: 'selectable expandable',
+    'reflected string': 'size',
   },
   'nuvra-ui-table-footer': {},
   'nuvra-ui-table-footnote': {

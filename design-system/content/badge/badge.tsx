@@ -1,7 +1,7 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
 import { LinkAriaTexts } from '../../elements/link/link-aria-texts';
 import { buildLinkAriaLabel } from '../../elements/link/link-icon-helpers';
-import { safeAddress } from '../../foundations/address';
+import { relFor, safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
@@ -69,7 +69,7 @@ export class Badge {
               class={classes('badge-link')}
               href={href}
               target={this.target}
-              rel={this.target === '_blank' ? 'noopener noreferrer' : ''}
+              rel={relFor(this.target)}
               title={this.host.title || this.description || undefined}
               aria-label={this.ariaLabel || buildLinkAriaLabel(this.texts, href, false)}
               id="link"

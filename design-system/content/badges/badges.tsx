@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { copyOf } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { copyOf } from '../children';
 
 /** A row of badges. It shows copies of the children that it has at the start. */
 @Component({ tag: 'nuvra-ui-badges', styleUrl: 'badges.css', shadow: true })

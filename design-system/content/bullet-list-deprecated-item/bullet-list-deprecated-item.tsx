@@ -1,12 +1,11 @@
 import { Component, Host, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import type { BulletListItemSize } from '../../foundations/composites';
 
 /** One point of the older bullet list. @slot - an icon and a headline */
 @Component({ tag: 'nuvra-ui-bullet-list-deprecated-item', styleUrl: 'bullet-list-deprecated-item.css', shadow: true })
 export class BulletListDeprecatedItem {
   /** Set by the list. */
-  @Prop({ reflect: true }) size?: BulletListItemSize;
+  @Prop({ reflect: true }) size?: any;
 
   render() {
     return (

@@ -1,9 +1,9 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { BulletListItemSize } from '../../foundations/composites';
 import { writeScheme } from '../../foundations/scheme';
 import { bulletListDeprecated } from '../../foundations/schemes/bullet-list-deprecated';
-import { configureAll } from '../children';
 
 /**
  * The older bullet list: the page puts an icon and a headline into each item, and the list sizes them.

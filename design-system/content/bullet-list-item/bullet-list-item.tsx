@@ -1,8 +1,8 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import type { BulletListItemSize } from '../../foundations/composites';
-import { holds } from '../children';
+import { withLineBreaks } from '../../foundations/strings';
 
 /**
  * One point of a bullet list, in its colours.
@@ -21,7 +21,7 @@ export class BulletListItem {
   /** Colours the bullet. */
   @Prop({ reflect: true }) highlight = false;
   /** Set by the list. */
-  @Prop({ reflect: true }) size?: BulletListItemSize;
+  @Prop({ reflect: true }) size?: any;
   /** Set by the list. */
   @Prop() centeredIcon = false;
   /** Set by the list. */
@@ -43,7 +43,7 @@ export class BulletListItem {
         </span>
       );
     const { text } = this;
-    return <span key="text" innerHTML={clean(this.disableLineWrap ? text : text?.replaceAll('\\n', '<br />'))} />;
+    return <span key="text" innerHTML={clean(this.disableLineWrap ? text : withLineBreaks(text))} />;
   }
 
   render() {

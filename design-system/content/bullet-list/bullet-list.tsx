@@ -1,9 +1,10 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { BulletListItemSize } from '../../foundations/composites';
+import { elementsByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { bulletList } from '../../foundations/schemes/bullet-list';
-import { configure } from '../children';
 
 /**
  * A list whose bullets are icons.
@@ -35,7 +36,7 @@ export class BulletList {
 
   private applyAttributes(): void {
     const icon = this.iconName ?? 'bulletlist';
-    for (const item of this.host.querySelectorAll('nuvra-ui-bullet-list-item')) {
+    for (const item of elementsByTag(this.host, 'nuvra-ui-bullet-list-item')) {
       const hasOwnIcon = item.iconName && item.iconName !== this.lentIcons.get(item);
       if (!hasOwnIcon) this.lentIcons.set(item, icon);
       configure(item, {

@@ -1,12 +1,13 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { configure, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { businesscardAuthor } from '../../foundations/schemes/businesscard-author';
 import { formatPlaceholders, stripTags } from '../../foundations/strings';
 import { type Channel, directChannel, networks, profileChannel } from '../businesscard-contact/channels';
-import { configure, holds } from '../children';
 import { ContactBarItemTexts } from '../contact-bar-item/contact-bar-item-texts';
 import { BusinesscardAuthorTexts } from './businesscard-author-texts';
 
@@ -47,7 +48,7 @@ export class BusinesscardAuthor {
   }
 
   private setImageAltText(): void {
-    const image = this.host.querySelector('nuvra-ui-image');
+    const image = firstElementByTag(this.host, 'nuvra-ui-image');
     if (!image) return;
     const { imageAltPrefix: prefix } = currentLocalization(this.host, BusinesscardAuthorTexts);
     const text = formatPlaceholders(prefix.includes('{0}') ? prefix : `${prefix} {0}`, stripTags(this.name ?? ''));

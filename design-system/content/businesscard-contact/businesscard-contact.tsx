@@ -1,12 +1,13 @@
-import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
-import { nextHeadingLevel } from '../../elements/headline/headings';
+import { Component, Element, Prop, h } from '@stencil/core';
+import { headingTagOrFallback, nextHeadingLevel } from '../../elements/headline/headings';
+import { configure, configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { businesscardContact } from '../../foundations/schemes/businesscard-contact';
-import { isMobile, onBreakpoint } from '../../foundations/viewport';
-import { configure, configureAll } from '../children';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 import { ContactBarItemTexts } from '../contact-bar-item/contact-bar-item-texts';
 import { BusinesscardContactTexts } from './businesscard-contact-texts';
 import { type Channel, addressChannel, directChannel, networks, profileChannel } from './channels';
@@ -71,17 +72,15 @@ export class BusinesscardContact {
   /** What is shown in its place. */
   @Prop() instagramAccountName?: string;
 
-  private endBreakpoint?: () => void;
   private image: Element | null = null;
   private labels = { mail: '', phone: '', fax: '' };
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
-    forceUpdate(this); // the width may have changed while it was off the page
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
@@ -95,7 +94,7 @@ export class BusinesscardContact {
 
   componentWillRender(): void {
     this.innerBackground = chooseScheme(this, businesscardContact).backgroundColor;
-    this.image = this.host.querySelector('nuvra-ui-image');
+    this.image = firstElementByTag(this.host, 'nuvra-ui-image');
     configure(this.image, { 'aspect-ratio': this.isVertical() ? 'ratio-4x3' : 'ratio-1x1' });
   }
 
@@ -149,7 +148,7 @@ export class BusinesscardContact {
               class={classes('businesscard__name')}
               size="h4"
               alignment={this.align}
-              headlineHtmlTag={this.headlineHtmlTag || 'h4'}
+              headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h4')}
               text={this.name}
             />
           )}

@@ -1,5 +1,5 @@
+import { hostOf } from '../../foundations/hosts';
 import { formatPlaceholders, stripProtocol } from '../../foundations/strings';
-import { hostOf } from '../../media/hosts';
 
 /** One way to reach a person, as the settings of a link. */
 export interface Channel {

@@ -1,9 +1,10 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
+import { headingTagOrFallback } from '../../elements/headline/headings';
+import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { cardTeaser } from '../../foundations/schemes/card-teaser';
 import { observeContainerBreakpoints } from '../../foundations/viewport';
-import { configureAll, holds } from '../children';
 import { promoFlagOf, reserveFlagRoom } from '../promo-flag/flag-room';
 
 /**
@@ -121,7 +122,11 @@ export class CardTeaser {
           )}
           {headlineText && (
             <div class={classes('card-teaser-headline', this.headlineColor)}>
-              <nuvra-ui-headline size="h5" headlineHtmlTag={this.headlineHtmlTag || 'h5'} text={headlineText} />
+              <nuvra-ui-headline
+                size="h5"
+                headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h5')}
+                text={headlineText}
+              />
             </div>
           )}
           <div class={classes('card-teaser-content', has.content && 'has-content')}>

@@ -1,8 +1,9 @@
-import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { formatPlaceholders } from '../../foundations/strings';
-import { isMobile, onBreakpoint } from '../../foundations/viewport';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 import { ContactBarItemTexts } from './contact-bar-item-texts';
 
 interface Channel {
@@ -38,21 +39,20 @@ export class ContactBarItem {
   /** What a screen reader says, where the type brings no words of its own. */
   @Prop() ariaLabel: string | null = null;
 
-  private endBreakpoint?: () => void;
   private layer: HTMLNuvraUiContactLayerElement | null = null;
   private texts = ContactBarItemTexts.en;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ContactBarItemTexts);
-    this.layer = this.host.querySelector('nuvra-ui-contact-layer');
+    this.layer = firstElementByTag(this.host, 'nuvra-ui-contact-layer');
     if (this.layer) this.layer.visible = false;
   }
 

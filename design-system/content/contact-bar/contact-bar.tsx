@@ -1,12 +1,13 @@
-import { Component, Element, Host, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { CloseButton } from '../../elements/close-button/close-button';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
+import { elementsByTag } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { contactBar } from '../../foundations/schemes/contact-bar';
 import { isMobile } from '../../foundations/viewport';
-import { holds } from '../children';
-import { CloseButton } from '../contact-layer/close-button';
 import { ContactBarTexts } from './contact-bar-texts';
 
 const ownTags = 'nuvra-ui-contact-bar, nuvra-ui-contact-bar-item, nuvra-ui-contact-layer';
@@ -16,7 +17,7 @@ const roomBeside = 2 * 64;
 /** A page's ways to get in touch, at the window's right edge; on a phone behind a button. @slot - the items */
 @Component({
   tag: 'nuvra-ui-contact-bar',
-  styleUrls: ['../contact-layer/close-button.css', 'contact-bar.css'],
+  styleUrls: ['../../elements/close-button/close-button.css', 'contact-bar.css'],
   shadow: true,
 })
 export class ContactBar {
@@ -38,19 +39,12 @@ export class ContactBar {
   private label = ContactBarTexts.en;
 
   connectedCallback(): void {
-    addEventListener('resize', this.onWindowResize, { passive: true });
-    document.addEventListener('click', this.onClickAnywhere);
     this.onWindowResize();
-  }
-
-  disconnectedCallback(): void {
-    removeEventListener('resize', this.onWindowResize);
-    document.removeEventListener('click', this.onClickAnywhere);
   }
 
   componentWillLoad(): void {
     const { host } = this;
-    this.layers = Array.from(host.querySelectorAll('nuvra-ui-contact-layer'));
+    this.layers = elementsByTag(host, 'nuvra-ui-contact-layer');
     this.hasItems = holds(host.parentElement ?? host, 'nuvra-ui-contact-bar-item');
     this.label = currentLocalization(host, ContactBarTexts);
     this.onWindowResize();
@@ -69,10 +63,11 @@ export class ContactBar {
     this.isMaxSize = Boolean(width && innerWidth >= width + roomBeside);
   }
 
-  private readonly onWindowResize = (): void => {
+  @Listen('resize', { target: 'window', passive: true })
+  onWindowResize(): void {
     this.isMobile = isMobile();
     if (!this.layers.some((layer) => layer.matches(':focus-within'))) this.closeContactBar(); // that one stays open
-  };
+  }
 
   /** The user has closed it: the keys go on from the opener, where there is one. */
   private readonly dismiss = (): void => {
@@ -93,10 +88,11 @@ export class ContactBar {
     if (!this.layers.some((layer) => layer.visible)) this.isOpen = false;
   };
 
-  private readonly onClickAnywhere = (event: Event): void => {
+  @Listen('click', { target: 'document' })
+  onClickAnywhere(event: Event): void {
     const isOwn = event.composedPath().some((node) => node instanceof HTMLElement && node.matches(ownTags));
     if (!isOwn) this.closeContactLayers();
-  };
+  }
 
   private readonly onClickBesideItems = (event: Event): void => {
     if (event.target === event.currentTarget) this.closeContactLayers();

@@ -1,15 +1,19 @@
-import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
+import { CloseButton } from '../../elements/close-button/close-button';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { contactLayer } from '../../foundations/schemes/contact-layer';
-import { CloseButton } from './close-button';
 
 /** In px: it juts out above and below the bar. */
 const overhang = 2 * 48;
 
 /** A panel that an item of the contact bar opens. @slot - the content */
-@Component({ tag: 'nuvra-ui-contact-layer', styleUrls: ['close-button.css', 'contact-layer.css'], shadow: true })
+@Component({
+  tag: 'nuvra-ui-contact-layer',
+  styleUrls: ['../../elements/close-button/close-button.css', 'contact-layer.css'],
+  shadow: true,
+})
 export class ContactLayer {
   @Element() host!: HTMLElement;
   /** The colour scheme; dark turquoise without one. */
@@ -26,16 +30,6 @@ export class ContactLayer {
   /** The user has closed it, by its cross or by Escape. */
   @Event() contactLayerClose!: EventEmitter<void>;
 
-  connectedCallback(): void {
-    addEventListener('resize', this.onWindowResize, { passive: true });
-    document.addEventListener('keydown', this.closeContactLayerKeyboardEvent);
-  }
-
-  disconnectedCallback(): void {
-    removeEventListener('resize', this.onWindowResize);
-    document.removeEventListener('keydown', this.closeContactLayerKeyboardEvent);
-  }
-
   componentWillRender(): void {
     this.innerBackground = chooseScheme(this, contactLayer).backgroundColor;
   }
@@ -46,13 +40,15 @@ export class ContactLayer {
   }
 
   /** A phone's keyboard resizes the window too, and must not take a form away. */
-  private readonly onWindowResize = (): void => {
+  @Listen('resize', { target: 'window', passive: true })
+  onWindowResize(): void {
     if (!this.host.matches(':focus-within')) this.visible = false;
-  };
+  }
 
-  private readonly closeContactLayerKeyboardEvent = ({ key }: KeyboardEvent): void => {
+  @Listen('keydown', { target: 'document' })
+  closeContactLayerKeyboardEvent({ key }: KeyboardEvent): void {
     if (key === KeyName.ESCAPE) this.handleContactLayerCloseClick();
-  };
+  }
 
   private readonly handleContactLayerCloseClick = (): void => {
     if (!this.visible) return;

@@ -1,5 +1,5 @@
 import { Component, Element, h } from '@stencil/core';
-import { configure } from '../children';
+import { configureAll } from '../../foundations/children';
 
 /** One entry of a contact list. @slot - a link or a paragraph */
 @Component({ tag: 'nuvra-ui-contact-list-item', styleUrl: 'contact-list-item.css' })
@@ -7,8 +7,7 @@ export class ContactListItem {
   @Element() host!: HTMLElement;
 
   componentWillLoad(): void {
-    const first = this.host.firstElementChild;
-    if (first?.localName === 'nuvra-ui-link') configure(first, { 'align-icon-center': true });
+    configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
   }
 
   render() {

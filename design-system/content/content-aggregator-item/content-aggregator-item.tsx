@@ -1,15 +1,16 @@
-import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Prop, h } from '@stencil/core';
+import { headingTagOrFallback } from '../../elements/headline/headings';
 import { safeAddress } from '../../foundations/address';
+import { configure, configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { ContentAggregatorItemVariant } from '../../foundations/composites';
+import { firstElementByTag } from '../../foundations/dom';
 import { chooseScheme, findSchemeName, writeScheme } from '../../foundations/scheme';
 import { contentAggregatorItem } from '../../foundations/schemes/content-aggregator-item';
 import { tagPill } from '../../foundations/schemes/tag-pill';
-import { isMobile, onBreakpoint } from '../../foundations/viewport';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 import { originalContent, shortenContent, shortenMarkup, shortenText } from '../shorten';
 import { dateBadge } from './date-badge';
-
-type Link = HTMLElement & { href?: string; target?: string };
 
 const expanded = 'content-aggregator-item__list_expanded';
 
@@ -73,27 +74,26 @@ export class ContentAggregatorItem {
   /** Is the shaded one. */
   @Prop() shade?: boolean;
 
-  private endBreakpoint?: () => void;
   private hasImage = false;
-  private link: Link | null = null;
+  private link: HTMLNuvraUiLinkElement | null = null;
   private tagPillGroup: HTMLElement | null = null;
   private contents: HTMLElement[] = [];
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
     const { host } = this;
-    const image = host.querySelector('nuvra-ui-image');
-    image?.setAttribute('aspect-ratio', 'ratio-2x1');
+    const image = firstElementByTag(host, 'nuvra-ui-image');
+    configure(image, { 'aspect-ratio': 'ratio-2x1' });
     this.hasImage = image !== null;
-    this.link = host.querySelector<Link>('nuvra-ui-link');
-    this.tagPillGroup = host.querySelector('nuvra-ui-tag-pill-group');
+    this.link = firstElementByTag(host, 'nuvra-ui-link');
+    this.tagPillGroup = firstElementByTag(host, 'nuvra-ui-tag-pill-group');
     this.contents = Array.from(host.querySelectorAll<HTMLElement>('[slot="content"]'));
   }
 
@@ -101,10 +101,8 @@ export class ContentAggregatorItem {
     const { backgroundColor, contentBackground } = chooseScheme(this, contentAggregatorItem);
     this.innerBackground = contentBackground;
     for (const content of this.contents) shortenContent(content, this.copyLimit);
-    this.tagPillGroup?.setAttribute('align', this.side === 'left' && !isMobile() ? 'right' : 'left');
-    if (this.zebra)
-      for (const pill of Array.from(this.host.querySelectorAll('nuvra-ui-tag-pill')))
-        pill.setAttribute('scheme', findSchemeName(backgroundColor, tagPill));
+    configure(this.tagPillGroup, { align: this.side === 'left' && !isMobile() ? 'right' : 'left' });
+    if (this.zebra) configureAll(this.host, 'nuvra-ui-tag-pill', { scheme: findSchemeName(backgroundColor, tagPill) });
   }
 
   private get look(): ContentAggregatorItemVariant {
@@ -140,7 +138,7 @@ export class ContentAggregatorItem {
 
   private headline() {
     const text = this.headlineText;
-    const tag = this.headlineHtmlTag || this.itemHeadlineSize;
+    const tag = headingTagOrFallback(this.headlineHtmlTag, this.itemHeadlineSize);
     return (
       text && (
         <nuvra-ui-headline

@@ -1,9 +1,10 @@
 import { Component, Element, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { ContentAggregatorAlignment, ContentAggregatorItemVariant } from '../../foundations/composites';
 import { findInnerBackground, writeScheme } from '../../foundations/scheme';
 import { contentAggregator } from '../../foundations/schemes/content-aggregator';
-import { onBreakpoint } from '../../foundations/viewport';
+import { followWidth, unfollowWidth } from '../../foundations/viewport';
 import { DEFAULT_PAGE_SIZES } from '../pager/paging';
 import { DEFAULT_COUNT_ON_DESKTOP, columnSpan, inRows, itemsPerGrid, teasersPerRow } from './layout';
 import { teaserMarkup } from './teaser-markup';
@@ -69,14 +70,13 @@ export class ContentAggregator {
   private lastTileIndex?: number;
   private contentAggregatorItems: globalThis.Element[] = [];
   private aggregatorHeadlineHtmlTag = '';
-  private endBreakpoint?: () => void;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => this.onWindowresize());
+    followWidth(this, () => this.onWindowresize());
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
@@ -136,7 +136,7 @@ export class ContentAggregator {
       const isEven = index % 2 === 0;
       const side = this.alignLayout === 'alternate' ? (isEven ? 'left' : 'right') : (this.alignLayout ?? 'left');
       const own = { 'align-layout': side, ...(this.zebra && isEven && { shade: true }) };
-      for (const [name, value] of Object.entries({ ...forAll, ...own })) teaser.setAttribute(name, String(value));
+      configure(teaser, { ...forAll, ...own });
     });
     this.onWindowresize();
   }
@@ -147,7 +147,7 @@ export class ContentAggregator {
     if (findInnerBackground(this.host) !== 'nuvra-white') return;
     const schemes = this.variant !== 'tile' ? ['ultralightgrey'] : this.whiteColorScheme ? ['white'] : colorCycle;
     this.contentAggregatorItems.forEach((teaser, index) =>
-      teaser.setAttribute('scheme', schemes[index % schemes.length]!),
+      configure(teaser, { scheme: schemes[index % schemes.length] }),
     );
     this.onWindowresize();
   }
@@ -155,8 +155,7 @@ export class ContentAggregator {
   @Watch('zebra')
   onZebra(): void {
     if (!this.zebra) {
-      for (const teaser of this.contentAggregatorItems)
-        for (const name of ['zebra', 'shade', 'scheme']) teaser.removeAttribute(name);
+      for (const teaser of this.contentAggregatorItems) configure(teaser, { zebra: null, shade: null, scheme: null });
       this.handleTeaserSchemeOnDifferentBackground();
     }
     this.defaultProperties();

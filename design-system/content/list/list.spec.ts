@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
@@ -19,6 +19,13 @@ async function list(props: Partial<HTMLNuvraUiListElement> = {}, count = 23) {
   const part = (name: string) => host.shadowRoot!.querySelector(`.nuvraui-${name}`);
   return { host, events, shown, part, description: () => part('paging__description')?.textContent };
 }
+
+// A scroll to the list's top holds back keys and taps, those of the next test too.
+afterEach(async () => {
+  await redrawn();
+  const isScrolling = () => document.querySelector('nuvra-ui-list')?.shadowRoot?.querySelector('.nuvraui-loading');
+  await vi.waitUntil(() => !isScrolling(), { timeout: 5000 });
+});
 
 const button = (name: string) => page.getByRole('button', { name });
 

@@ -1,6 +1,8 @@
 import { Component, Element, Event, type EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { isWebComponentsDebug } from '../../foundations/debug';
+import { elementsByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { scrollToElement } from '../../foundations/scroll';
 import { Pager } from '../pager/pager';
@@ -84,7 +86,7 @@ export class List {
   }
 
   private collectItems(): void {
-    this.listItems = Array.from(this.host.querySelectorAll<HTMLElement>('nuvra-ui-list-item'));
+    this.listItems = elementsByTag(this.host, 'nuvra-ui-list-item');
   }
 
   private get length(): number {
@@ -94,10 +96,9 @@ export class List {
   private getVisibleItems(): void {
     const { currentPage, initialPageSize, pageSize } = this;
     const { begin, end } = rangeOfPage(currentPage, pageSize, this.length);
-    this.listItems.forEach((item, index) => {
-      if (this.serverMode || (index >= begin && index < end)) item.setAttribute('visible', 'true');
-      else item.removeAttribute('visible');
-    });
+    this.listItems.forEach((item, index) =>
+      configure(item, { visible: this.serverMode || (index >= begin && index < end) || null }),
+    );
     if (isWebComponentsDebug) console.log('nuvra-ui-list', { initialPageSize, pageSize, currentPage });
   }
 

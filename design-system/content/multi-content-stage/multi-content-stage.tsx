@@ -1,13 +1,14 @@
-import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { BrowserChecks } from '../../foundations/browser-checks';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { whenLaidOut } from '../../foundations/dom';
+import { elementsByTag, whenLaidOut } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { multiContentStage } from '../../foundations/schemes/multi-content-stage';
+import { Timer } from '../../foundations/timer';
+import { observeVisibility } from '../../foundations/visibility';
 import { CarouselTexts } from '../../media/carousel/carousel-texts';
-import { observeVisibility } from '../../media/visibility';
-import { Timer } from '../../navigation/timer';
 import { type Row, hasMoreAtRight, layOutRow, movedOutToShow, positionOf } from './row';
 import { Tile, coveredBy } from './tile';
 
@@ -17,7 +18,7 @@ const shortestSwipe = 100;
 
 /** The room that the items' promo flags need above the content. */
 function getPromoFlagSize(host: Element): 'small' | 'normal' | undefined {
-  const flags = Array.from(host.querySelectorAll('nuvra-ui-promo-flag'));
+  const flags = elementsByTag(host, 'nuvra-ui-promo-flag');
   if (!flags.length) return undefined;
   return flags.every((flag) => flag.getAttribute('small') && flag.small) ? 'small' : 'normal';
 }
@@ -73,15 +74,11 @@ export class MultiContentStage {
   private readonly stepTimer = new Timer();
 
   connectedCallback(): void {
-    addEventListener('resize', this.resizeHandler, { passive: true });
-    document.addEventListener('visibilitychange', this.restartAutoSlider);
     this.stopObserving = observeVisibility(this.host, (isSeen) => this.onSight(isSeen));
     this.resizeHandler();
   }
 
   disconnectedCallback(): void {
-    removeEventListener('resize', this.resizeHandler);
-    document.removeEventListener('visibilitychange', this.restartAutoSlider);
     this.stopObserving?.();
     this.onSight(false);
     this.layoutTimer.cancel();
@@ -90,7 +87,7 @@ export class MultiContentStage {
 
   componentWillLoad(): void {
     const { host } = this;
-    this.items = Array.from(host.querySelectorAll('nuvra-ui-multi-content-stage-item'));
+    this.items = elementsByTag(host, 'nuvra-ui-multi-content-stage-item');
     this.staticBackground = host.querySelector('[slot="static-background-image"]');
     this.promoFlagSize = getPromoFlagSize(host);
     this.texts = currentLocalization(host, CarouselTexts);
@@ -112,7 +109,7 @@ export class MultiContentStage {
     const asked = Math.trunc(this.activeStageIndex) || 0;
     const index = asked < 0 ? Math.max(0, items.length - 1) : asked < items.length ? asked : 0;
     this.activeStageIndex = index;
-    items.forEach((item, place) => item.setAttribute('is-active', String(place === index)));
+    items.forEach((item, place) => configure(item, { 'is-active': place === index }));
     this.movedOut = row ? movedOutToShow(index, row, this.movedOut) : 0;
   }
 
@@ -123,7 +120,8 @@ export class MultiContentStage {
   }
 
   /** It rests while nobody can see it. */
-  private readonly restartAutoSlider = (): void => {
+  @Listen('visibilitychange', { target: 'document' })
+  restartAutoSlider(): void {
     const runs = this.autoSlider && this.isSeen && !document.hidden;
     this.loadingBar = runs ? 'loading-bar-mode' : undefined;
     if (!runs) return this.stepTimer.cancel();
@@ -131,7 +129,7 @@ export class MultiContentStage {
       this.activeStageIndex++;
       this.restartAutoSlider();
     });
-  };
+  }
 
   private interval(): number {
     return this.sliderTimer && this.sliderTimer > 0 ? this.sliderTimer : defaultInterval;
@@ -143,13 +141,14 @@ export class MultiContentStage {
     this.restartAutoSlider();
   }
 
-  private readonly resizeHandler = (): void => {
+  @Listen('resize', { target: 'window', passive: true })
+  resizeHandler(): void {
     if (innerWidth === this.lastWidth) return;
     this.lastWidth = innerWidth;
     this.row = undefined;
     this.movedOut = 0;
     this.layoutTimer.start(250, () => whenLaidOut(this.host, () => this.layOut()));
-  };
+  }
 
   private layOut(): void {
     if (!this.frame) return;

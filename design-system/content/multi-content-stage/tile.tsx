@@ -1,7 +1,7 @@
 import { h } from '@stencil/core';
+import { copyOf } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
-import { copyOf } from '../children';
+import { KeyName } from '../../foundations/keys';
 
 /** A copy of one of the page's pictures, which covers the box that takes this `ref`. */
 export const coveredBy = (picture: Element | null) => copyOf(picture, { 'use-as-background': true });

@@ -1,4 +1,4 @@
-import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { isWebComponentsDebug } from '../../foundations/debug';
 import { whenLaidOut } from '../../foundations/dom';
@@ -37,13 +37,11 @@ export class AnimatedNumber {
   private isNumberAnimationCompleted = false;
 
   connectedCallback(): void {
-    addEventListener('resize', this.checkOverflow, { passive: true });
     this.waitUntilVisible();
-    whenLaidOut(this.host, this.checkOverflow);
+    whenLaidOut(this.host, () => this.checkOverflow());
   }
 
   disconnectedCallback(): void {
-    removeEventListener('resize', this.checkOverflow);
     this.observer?.disconnect();
     this.endCount();
   }
@@ -53,7 +51,7 @@ export class AnimatedNumber {
   }
 
   componentDidLoad(): void {
-    void document.fonts.ready.then(this.checkOverflow); // the brand's figures are wider than those that stand in for them
+    void document.fonts.ready.then(() => this.checkOverflow()); // the brand's figures are wider than those that stand in for them
   }
 
   componentDidRender(): void {
@@ -99,7 +97,8 @@ export class AnimatedNumber {
   }
 
   /** Fits the final figure into its room; those on the way to it are no wider. */
-  private readonly checkOverflow = (): void => {
+  @Listen('resize', { target: 'window', passive: true })
+  checkOverflow(): void {
     const { figure, host } = this;
     if (!figure || this.counted !== undefined || !host.clientWidth) return;
     figure.style.removeProperty('font-size');
@@ -107,7 +106,7 @@ export class AnimatedNumber {
     const room = Math.min(host.clientWidth, container?.clientWidth || Infinity);
     let size = parseFloat(getComputedStyle(figure).fontSize);
     while (figure.clientWidth > room && size > smallestSize) figure.style.fontSize = `${--size}px`;
-  };
+  }
 
   render() {
     writeScheme(this, number);

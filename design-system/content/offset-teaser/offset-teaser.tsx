@@ -1,10 +1,11 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, forceUpdate, h } from '@stencil/core';
-import { nextHeadingLevel } from '../../elements/headline/headings';
+import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
+import { headingTagOrFallback, nextHeadingLevel } from '../../elements/headline/headings';
+import { configure, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { offsetTeaser, offsetTeaser5 } from '../../foundations/schemes/offset-teaser';
-import { onBreakpoint } from '../../foundations/viewport';
-import { configure, holds } from '../children';
+import { followWidth, unfollowWidth } from '../../foundations/viewport';
 import { type Arrangement, arrange } from './variants';
 
 /**
@@ -44,22 +45,20 @@ export class OffsetTeaser {
   /** A button or link inside was used; the detail is its event. */
   @Event() offsetTeaserClick!: EventEmitter<CustomEvent>;
 
-  private endBreakpoint?: () => void;
   private availableImage: Element | null = null;
   private hasImageShadow = false;
   private hasContent = false;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
-    forceUpdate(this); // the width may have changed while it was off the page
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
-    this.availableImage = this.host.querySelector('nuvra-ui-image');
+    this.availableImage = firstElementByTag(this.host, 'nuvra-ui-image');
     this.hasImageShadow = this.availableImage?.getAttribute('shadow-on-image') === 'true';
     this.hasContent = holds(this.host, '[slot="content"]');
   }
@@ -90,7 +89,7 @@ export class OffsetTeaser {
       <nuvra-ui-headline
         class={classes('offset-teaser-headline', 'headline-alignment-right', headlineTextShadow && 'on-image')}
         size="h2"
-        headlineHtmlTag={this.headlineHtmlTag || 'h2'}
+        headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h2')}
         text={this.headlineText}
         textShadow={headlineTextShadow}
         alignment="right"

@@ -1,11 +1,12 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { nextHeadingLevel } from '../../elements/headline/headings';
+import { configure, configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { chooseScheme, findSchemeName, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { pageHeader } from '../../foundations/schemes/page-header';
-import { isMobile, onBreakpoint } from '../../foundations/viewport';
-import { configure, configureAll, holds } from '../children';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 
 /** Whether a headline of this colour needs a shadow on a picture. */
 const shadows = new Map([
@@ -53,20 +54,18 @@ export class PageHeader {
   /** A button or link inside was used; the detail is its event. */
   @Event() pageHeaderClick!: EventEmitter<CustomEvent>;
 
-  private endBreakpoint?: () => void;
   private observer?: IntersectionObserver;
   private has = { violator: false, subheadline: false, content: false, ctaLink: false };
   private violatorSize?: string | null;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
-    forceUpdate(this); // the width may have changed while it was off the page
+    followWidth(this);
     this.observer = new IntersectionObserver((entries) => entries.at(-1)!.isIntersecting && this.restartBars());
     this.observer.observe(this.host);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
     this.observer?.disconnect();
   }
 
@@ -78,7 +77,7 @@ export class PageHeader {
       content: holds(host, '[slot="header-content"]'),
       ctaLink: holds(host, 'nuvra-ui-button, nuvra-ui-link'),
     };
-    this.violatorSize = host.querySelector('nuvra-ui-violator')?.getAttribute('size');
+    this.violatorSize = firstElementByTag(host, 'nuvra-ui-violator')?.getAttribute('size');
   }
 
   componentWillRender(): void {
@@ -94,10 +93,10 @@ export class PageHeader {
   }
 
   private configureImage(): void {
-    const image = this.host.querySelector('nuvra-ui-image');
+    const image = firstElementByTag(this.host, 'nuvra-ui-image');
     if (!image) return;
     configure(image, { 'use-as-background': true, height: isMobile() ? '320px' : undefined });
-    const headline = this.host.querySelector('nuvra-ui-headline');
+    const headline = firstElementByTag(this.host, 'nuvra-ui-headline');
     if (headline?.slot === 'header-headline')
       configure(headline, { 'text-shadow': shadows.get(headline.scheme ?? '') });
   }

@@ -1,8 +1,8 @@
-import { type EventEmitter, forceUpdate, h } from '@stencil/core';
+import { type EventEmitter, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
-import { isMobile, onBreakpoint } from '../../foundations/viewport';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 import { PagerAriaTexts } from './pager-aria-texts';
 import { clampPage, countPages } from './paging';
 
@@ -32,7 +32,6 @@ interface PagerView {
  * The element takes `pager.css` among its sheets.
  */
 export class Pager {
-  private endBreakpoint?: () => void;
   /** The dropdown reports the size it starts with, and pages rely on hearing of that. */
   private hasReported = false;
 
@@ -42,11 +41,11 @@ export class Pager {
   ) {}
 
   connect(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this.paged));
+    followWidth(this.paged);
   }
 
   disconnect(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this.paged);
   }
 
   private readonly onSize = ({ detail }: CustomEvent<string>): void => {

@@ -1,4 +1,5 @@
-import { configure } from '../children';
+import { configure } from '../../foundations/children';
+import { firstElementByTag } from '../../foundations/dom';
 
 export interface Flag {
   alignment: string;
@@ -7,7 +8,7 @@ export interface Flag {
 
 /** The first promo flag in an element. Its code may not have loaded yet, and with it its defaults. */
 export function promoFlagOf(host: Element): Flag | undefined {
-  const flag = host.querySelector('nuvra-ui-promo-flag');
+  const flag = firstElementByTag(host, 'nuvra-ui-promo-flag');
   return flag ? { alignment: flag.alignment ?? 'center', small: Boolean(flag.small) } : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Prop, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
@@ -7,7 +7,7 @@ import { type Localization, currentLocalization } from '../../foundations/langua
 import { writeScheme } from '../../foundations/scheme';
 import { searchResultItem } from '../../foundations/schemes/search-result-item';
 import { truncateHtml } from '../../foundations/strings';
-import { isMobile, onBreakpoint, valueByBreakpoint } from '../../foundations/viewport';
+import { followWidth, isMobile, unfollowWidth, valueByBreakpoint } from '../../foundations/viewport';
 import { shortenMarkup, shortenText } from '../shorten';
 
 /** Any other language gets the English months. */
@@ -37,15 +37,14 @@ export class SearchResultItem {
   /** Where it is. */
   @Prop() url?: string;
 
-  private endBreakpoint?: () => void;
   private locale = locales.en;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {

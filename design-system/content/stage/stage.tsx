@@ -1,7 +1,9 @@
-import { Component, Element, Event, type EventEmitter, Prop, Watch, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
 import { clampHeadingSize } from '../../elements/headline/headings';
+import { configure, configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, findSchemeName, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
@@ -9,9 +11,9 @@ import { headline } from '../../foundations/schemes/headline';
 import { link } from '../../foundations/schemes/link';
 import { stage } from '../../foundations/schemes/stage';
 import { scrollToElement } from '../../foundations/scroll';
-import { isMobile, isTouchDevice, onBreakpoint } from '../../foundations/viewport';
+import { withLineBreaks } from '../../foundations/strings';
+import { followWidth, isMobile, isTouchDevice, unfollowWidth } from '../../foundations/viewport';
 import { BackgroundVideo } from '../../media/background-video/background-video';
-import { configure, configureAll } from '../children';
 import { StageTexts } from './stage-texts';
 
 /** What the page's fixed bars take of the window, in px. */
@@ -74,7 +76,6 @@ export class Stage {
   @Event() stageLoad!: EventEmitter<void>;
 
   private readonly video = new BackgroundVideo(this);
-  private endBreakpoint?: () => void;
   private headline: HTMLNuvraUiHeadlineElement | null = null;
   private violator?: { size: string | null };
   private hasHeadlineShadow = false;
@@ -83,26 +84,23 @@ export class Stage {
   private label = StageTexts.en;
 
   connectedCallback(): void {
-    addEventListener('resize', this.onResize, { passive: true });
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
     this.video.connect();
-    forceUpdate(this); // the width may have changed while it was off the page
   }
 
   disconnectedCallback(): void {
-    removeEventListener('resize', this.onResize);
-    this.endBreakpoint?.();
+    unfollowWidth(this);
     this.video.disconnect();
   }
 
   componentWillLoad(): void {
     const { host } = this;
-    const violator = host.querySelector('nuvra-ui-violator');
+    const violator = firstElementByTag(host, 'nuvra-ui-violator');
     this.violator = violator ? { size: violator.getAttribute('size') } : undefined;
     this.label = currentLocalization(host, StageTexts);
     this.video.load();
     configureAll(host, ':scope > nuvra-ui-videoplayer', { 'use-as-background': true });
-    this.headline = host.querySelector('nuvra-ui-headline');
+    this.headline = firstElementByTag(host, 'nuvra-ui-headline');
     this.ownHeadlineScheme = this.headline?.scheme;
     if (this.enableContentOnBackground) configure(this.headline, { 'text-shadow': null });
     else this.hasHeadlineShadow = Boolean(this.headline?.textShadow);
@@ -111,8 +109,8 @@ export class Stage {
   componentWillRender(): void {
     this.innerBackground = chooseScheme(this, stage).contentBoxBackgroundColor;
     this.contentWidth ||= 'normal';
-    this.subheadlineText = this.subheadlineText?.replaceAll('\\n', '<br />');
-    configure(this.host.querySelector('nuvra-ui-image'), {
+    this.subheadlineText = withLineBreaks(this.subheadlineText);
+    configure(firstElementByTag(this.host, 'nuvra-ui-image'), {
       'aspect-ratio': isMobile() ? 'ratio-1x1' : 'ratio-2x1',
       'use-as-background': true,
     });
@@ -126,6 +124,7 @@ export class Stage {
     this.stageLoad.emit();
   }
 
+  @Listen('resize', { target: 'window', passive: true })
   @Watch('fullHeight')
   async handleHeightCalculation(): Promise<void> {
     if (this.headerHeight) return;
@@ -158,8 +157,6 @@ export class Stage {
     configureAll(host, 'nuvra-ui-headline', { scheme: findSchemeName(innerBackground, headline) });
     configureAll(host, 'nuvra-ui-link', { scheme: findSchemeName(innerBackground, link) });
   }
-
-  private readonly onResize = (): void => void this.handleHeightCalculation();
 
   private readonly handleIndicatorClick = (): void => {
     const { heightAdjustment, host } = this;

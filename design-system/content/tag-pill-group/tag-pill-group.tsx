@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection, TagPillSortOrder } from '../../foundations/composites';
-import { isActivation } from '../../foundations/help';
+import { isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { tagPill } from '../../foundations/schemes/tag-pill';

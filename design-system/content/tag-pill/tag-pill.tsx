@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
-import { isActivation } from '../../foundations/help';
+import { onActivation } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { tagPill } from '../../foundations/schemes/tag-pill';
 
@@ -53,12 +53,6 @@ export class TagPill {
     else if (safeAddress(this.href)) window.open(this.href, '_blank', 'noopener');
   };
 
-  private readonly onKeyDown = (event: KeyboardEvent): void => {
-    if (!isActivation(event)) return;
-    event.preventDefault();
-    this.activate();
-  };
-
   render() {
     writeScheme(this, tagPill);
     const { count, icon, isDisabled, isSelected } = this;
@@ -71,7 +65,7 @@ export class TagPill {
           aria-pressed={this.href ? undefined : String(Boolean(isSelected))}
           aria-disabled={String(Boolean(isDisabled))}
           onClick={this.activate}
-          onKeyDown={this.onKeyDown}
+          onKeyDown={onActivation(this.activate)}
         >
           {icon && <nuvra-ui-icon size="tiny" name={icon} aria-hidden="true" />}
           <div class={classes('tag-pill-title')}>{this.text}</div>

@@ -1,10 +1,10 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
-import { clampHeadingSize } from '../../elements/headline/headings';
+import { clampHeadingSize, headingTagOrFallback } from '../../elements/headline/headings';
+import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, findSchemeName, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { textTeaser } from '../../foundations/schemes/text-teaser';
-import { configureAll, holds } from '../children';
 import { type Flag, promoFlagOf, reserveFlagRoom } from '../promo-flag/flag-room';
 
 /** None for a darker shade of a background: there a button chooses by itself. */
@@ -120,7 +120,7 @@ export class TextTeaser {
           <nuvra-ui-headline
             class={classes(!pictogram && !leadsWithViolator && 'no-pictogram', !has.content && 'no-content')}
             size={size}
-            headlineHtmlTag={this.headlineHtmlTag || size}
+            headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, size)}
             text={headlineText}
             alignment={align}
             margin={false}

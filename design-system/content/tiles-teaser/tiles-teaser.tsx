@@ -1,10 +1,12 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
+import { headingTagOrFallback } from '../../elements/headline/headings';
 import { safeAddress } from '../../foundations/address';
+import { configure, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { tilesTeaser } from '../../foundations/schemes/tiles-teaser';
 import { toKebab } from '../../foundations/strings';
-import { configure, holds } from '../children';
 import { shortenContent } from '../shorten';
 
 const textLimit = 160;
@@ -55,9 +57,9 @@ export class TilesTeaser {
 
   componentWillLoad(): void {
     const { host } = this;
-    this.image = host.querySelector('nuvra-ui-image');
-    this.headline = host.querySelector('nuvra-ui-headline');
-    this.link = host.querySelector('nuvra-ui-link');
+    this.image = firstElementByTag(host, 'nuvra-ui-image');
+    this.headline = firstElementByTag(host, 'nuvra-ui-headline');
+    this.link = firstElementByTag(host, 'nuvra-ui-link');
     this.hasViolator = holds(host, 'nuvra-ui-violator');
     configure(this.image, {
       'position-x': 'center',
@@ -66,7 +68,7 @@ export class TilesTeaser {
       height: '100%',
       caption: null,
     });
-    const text = host.querySelector('nuvra-ui-text');
+    const text = firstElementByTag(host, 'nuvra-ui-text');
     if (text) shortenContent(text, textLimit);
   }
 
@@ -74,7 +76,7 @@ export class TilesTeaser {
     configure(this.image, { 'use-as-background': this.aspectRatio ? true : null });
     configure(this.headline, {
       size: 'h4',
-      'headline-html-tag': this.headlineHtmlTag || 'h4',
+      'headline-html-tag': headingTagOrFallback(this.headlineHtmlTag, 'h4'),
       alignment: this.horizontalContentAlignment === 'left' ? 'left' : undefined,
     });
   }

@@ -1,4 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { violator } from '../../foundations/schemes/violator';
@@ -41,7 +42,7 @@ export class Violator {
 
   componentWillLoad(): void {
     this.slottedMode = this.host.childElementCount > 0;
-    this.isPictogramAvailable = this.host.querySelector('nuvra-ui-pictogram') !== null;
+    this.isPictogramAvailable = holds(this.host, 'nuvra-ui-pictogram');
   }
 
   componentWillRender(): void {

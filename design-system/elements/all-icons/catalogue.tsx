@@ -1,6 +1,8 @@
 import { type FunctionalComponent, h } from '@stencil/core';
+import { hostOf } from '../../foundations/hosts';
 import { ICON_CDN, ICONS_VERSION, type SvgType } from '../../foundations/svg-loader';
-import { hostOf } from '../../media/hosts';
+
+const ICON_REPOSITORY_URL = `${hostOf('icon-repository')}/nuvra-ui/nuvra-ui-icons`;
 
 /** Every drawing of a kind with its name, for developers. */
 export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> = ({ type, names }) => {
@@ -8,7 +10,7 @@ export const Catalogue: FunctionalComponent<{ type: SvgType; names: string[] }> 
   return [
     <div class="alert alert-primary" role="alert">
       {type === 'icon' ? 'Icons' : 'Pictograms'} are automatically pulled from our{' '}
-      <a href={`${hostOf('icon-repository')}/nuvra-ui/nuvra-ui-icons`} target="_blank">
+      <a href={ICON_REPOSITORY_URL} target="_blank">
         Repository
       </a>
       . <br />

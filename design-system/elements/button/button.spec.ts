@@ -69,7 +69,11 @@ test('fills its place on a phone only, or everywhere', async () => {
       }),
     );
   expect(await widths()).toEqual([false, true, true]);
+  const turned = await render('nuvra-ui-button', { text: 'Weiter', fullWidthOnMobile: true });
+  expect(turned.toggleFullWidthOnMobile).toBe(true);
   await page.viewport(768, 844);
+  await expect.poll(() => control(turned).offsetWidth).toBeLessThan(300);
+  expect(turned.toggleFullWidthOnMobile).toBe(false);
   expect(await widths()).toEqual([false, false, true]);
   await page.viewport(390, 844);
 });

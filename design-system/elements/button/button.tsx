@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
@@ -7,6 +7,7 @@ import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { stripTags } from '../../foundations/strings';
+import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 import { buildLinkAriaLabel, linkIconForHref } from '../link/link-icon-helpers';
 import { ButtonAriaTexts } from './button-aria-texts';
 
@@ -38,6 +39,8 @@ export class Button {
   @Prop() ariaLabel: string | null = null;
   /** As wide as its place, on a phone. */
   @Prop() fullWidthOnMobile = false;
+  /** Tells that this holds at the present width. */
+  @Prop({ mutable: true }) toggleFullWidthOnMobile = false;
   /** As wide as its place. */
   @Prop() fullWidth = false;
   /** Where it leads, as a link. */
@@ -64,6 +67,18 @@ export class Button {
 
   private texts?: typeof ButtonAriaTexts.en;
 
+  connectedCallback(): void {
+    followWidth(this, () => this.fitWidth());
+  }
+
+  disconnectedCallback(): void {
+    unfollowWidth(this);
+  }
+
+  componentWillLoad(): void {
+    this.fitWidth();
+  }
+
   componentWillRender(): Promise<void> | undefined {
     const { primaryBackgroundColor, secondaryBackgroundColor } = chooseScheme(this, button);
     this.innerBackground = (this.rank ?? 'primary') === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
@@ -72,6 +87,11 @@ export class Button {
 
   componentDidLoad(): void {
     this.buttonLoad.emit();
+  }
+
+  @Watch('fullWidthOnMobile')
+  fitWidth(): void {
+    this.toggleFullWidthOnMobile = Boolean(this.fullWidthOnMobile) && isMobile();
   }
 
   /** None where the text that shows says it. */
@@ -93,7 +113,7 @@ export class Button {
 
   render() {
     const { carrierbutton } = writeScheme(this, button);
-    const { fullWidth, fullWidthOnMobile, size, text } = this;
+    const { size, text } = this;
     const icon = this.icon || linkIconForHref(this.href, this.download, 'button');
     const iconOnly = Boolean(this.icon) && !text;
     const Control = this.useAsLink ? 'a' : 'button';
@@ -101,7 +121,7 @@ export class Button {
       ? { href: safeAddress(this.href), target: this.target, download: this.download ? '' : undefined }
       : { disabled: this.disabled, type: this.inputType ?? 'button', name: this.name };
     return (
-      <Host class={classes(fullWidth && 'full-width', fullWidthOnMobile && 'full-width-mobile')}>
+      <Host class={classes((this.fullWidth || this.toggleFullWidthOnMobile) && 'full-width')}>
         <Control
           {...own}
           class={classes(

@@ -3,13 +3,19 @@ import { classes } from '../../foundations/classes';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { errorMessage } from '../../foundations/schemes/error-message';
 import { headline } from '../../foundations/schemes/headline';
+import { Timer } from '../../foundations/timer';
+import { CloseButton } from '../close-button/close-button';
 
 /**
  * A message across the page, which comes and goes.
  * @slot headline - its headline
  * @slot - its text
  */
-@Component({ tag: 'nuvra-ui-error-message', styleUrl: 'error-message.css', shadow: true })
+@Component({
+  tag: 'nuvra-ui-error-message',
+  styleUrls: ['../close-button/close-button.css', 'error-message.css'],
+  shadow: true,
+})
 export class ErrorMessage {
   @Element() host!: HTMLElement;
   /** The colour scheme, bordeaux without one. */
@@ -35,7 +41,7 @@ export class ErrorMessage {
   @Event() messageClose!: EventEmitter<void>;
 
   /** The end of the phase. */
-  private ending?: ReturnType<typeof setTimeout>;
+  private readonly ending = new Timer();
 
   connectedCallback(): void {
     this.phase = undefined;
@@ -43,7 +49,7 @@ export class ErrorMessage {
   }
 
   disconnectedCallback(): void {
-    clearTimeout(this.ending);
+    this.ending.cancel();
   }
 
   componentWillRender(): void {
@@ -52,10 +58,10 @@ export class ErrorMessage {
 
   @Watch('isVisible')
   onVisible(): void {
-    clearTimeout(this.ending);
+    this.ending.cancel();
     this.phase = this.isVisible ? 'visible' : 'hiding';
-    if (!this.isVisible) this.ending = setTimeout(() => (this.phase = undefined), 500);
-    else if (this.closeTimer) this.ending = setTimeout(() => (this.isVisible = false), this.closeTimer * 1000);
+    if (!this.isVisible) this.ending.start(500, () => (this.phase = undefined));
+    else if (this.closeTimer) this.ending.start(this.closeTimer * 1000, () => (this.isVisible = false));
   }
 
   private readonly close = (): void => {
@@ -77,11 +83,7 @@ export class ErrorMessage {
           !showClosingX && 'hide-closing-x',
         )}
       >
-        {showClosingX && (
-          <button type="button" class={classes('closing-x')} aria-label="close" onClick={this.close}>
-            <nuvra-ui-icon name="close" />
-          </button>
-        )}
+        {showClosingX && <CloseButton onClick={this.close} />}
         <div class={classes('content')}>
           <div class={classes('headline')}>
             {iconName && (

@@ -1,8 +1,11 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { headline } from '../../foundations/schemes/headline';
+import { withLineBreaks } from '../../foundations/strings';
+import { headingTagOrFallback } from './headings';
 
 /** The alignments that a size may take; a size without an entry takes any. */
 const alignments: Record<string, string[]> = {
@@ -45,14 +48,14 @@ export class Headline {
   }
 
   componentWillRender(): void {
-    this.infoIcon?.setAttribute('scheme', chooseScheme(this, headline).color.replace('nuvra-', ''));
+    if (this.infoIcon) configure(this.infoIcon, { scheme: chooseScheme(this, headline).color.replace('nuvra-', '') });
   }
 
   render() {
     writeScheme(this, headline);
     const { alignment, text } = this;
     const size = this.size || 'h3';
-    const Tag = (this.headlineHtmlTag || (size === 'copy' ? 'span' : size)).toLowerCase();
+    const Tag = headingTagOrFallback(this.headlineHtmlTag, size === 'copy' ? 'span' : size).toLowerCase();
     const aligned = alignments[size]?.includes(alignment ?? '') ?? true;
     return (
       <Tag
@@ -68,7 +71,7 @@ export class Headline {
           size === 'copy' && 'copy',
         )}
       >
-        <span innerHTML={clean(this.disableLineWrap ? text : text?.replaceAll('\\n', '<br />'))} />
+        <span innerHTML={clean(this.disableLineWrap ? text : withLineBreaks(text))} />
         {this.infoIcon && (
           <div class={classes('headline-info-icon')}>
             <slot name="info-icon" />

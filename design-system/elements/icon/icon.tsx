@@ -1,7 +1,7 @@
 import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
-import { type Help, helpOf, isActivation } from '../../foundations/help';
+import { type Help, helpOf } from '../../foundations/help';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { icon } from '../../foundations/schemes/icon';
 import { placeSvg } from '../../foundations/svg-loader';

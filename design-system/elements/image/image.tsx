@@ -1,9 +1,10 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
-import { safeAddress } from '../../foundations/address';
+import { relFor, safeAddress } from '../../foundations/address';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { openModalById, whenNear } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
-import { onBreakpoint, valueByBreakpoint } from '../../foundations/viewport';
+import { followWidth, unfollowWidth, valueByBreakpoint } from '../../foundations/viewport';
 import { buildLinkAriaLabel } from '../link/link-icon-helpers';
 import { ImageAriaTexts } from './image-aria-texts';
 
@@ -124,25 +125,24 @@ export class Image {
   /** Picture or caption was clicked. */
   @Event() imageClick!: EventEmitter<void>;
 
-  private endBreakpoint?: () => void;
   private stopWaiting?: () => void;
   private texts = ImageAriaTexts.en;
   private hasViolator = false;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
     this.waitUntilNear();
     forceUpdate(this); // it may have been drawn off the page
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
     this.stopWaiting?.();
   }
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ImageAriaTexts);
-    this.hasViolator = this.host.querySelector('nuvra-ui-violator') !== null;
+    this.hasViolator = holds(this.host, 'nuvra-ui-violator');
   }
 
   componentDidLoad(): void {
@@ -226,7 +226,7 @@ export class Image {
         <a
           href={linkHref}
           target={linkTarget}
-          rel={linkTarget === '_blank' ? 'noopener noreferrer' : undefined}
+          rel={relFor(linkTarget)}
           title={this.linkTitle}
           aria-label={this.linkAriaLabel || buildLinkAriaLabel(this.texts, linkHref, false)}
         >

@@ -1,7 +1,8 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { openModalById } from '../../foundations/dom';
-import { type Help, helpOf, isActivation } from '../../foundations/help';
+import { type Help, helpOf } from '../../foundations/help';
+import { isActivation } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { infoIcon } from '../../foundations/schemes/info-icon';
 

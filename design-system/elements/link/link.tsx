@@ -1,9 +1,11 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, h } from '@stencil/core';
-import { safeAddress } from '../../foundations/address';
+import { relFor, safeAddress } from '../../foundations/address';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
-import { KeyName, openModalById } from '../../foundations/dom';
-import { type Help, helpOf, isActivation, leaveTooltip, showOnlyOwnTooltip } from '../../foundations/help';
+import { openModalById } from '../../foundations/dom';
+import { type Help, helpOf, leaveTooltip, showOnlyOwnTooltip } from '../../foundations/help';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { link } from '../../foundations/schemes/link';
@@ -76,7 +78,7 @@ export class Link {
   componentWillLoad(): void {
     this.help = helpOf(this.host);
     this.texts = currentLocalization(this.host, LinkAriaTexts);
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
   }
 
   componentWillRender(): Promise<void> | undefined {
@@ -142,7 +144,7 @@ export class Link {
           href={href}
           role={href ? undefined : 'link'}
           target={target}
-          rel={target === '_blank' ? 'noopener noreferrer' : undefined}
+          rel={relFor(target)}
           download={this.download ? '' : undefined}
           tabindex={this.navigable ? 0 : -1}
           id="link"

@@ -1,11 +1,15 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { findSchemeName } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
-import { stripTags } from '../../foundations/strings';
+import { stripTags, withLineBreaks } from '../../foundations/strings';
+import { Timer } from '../../foundations/timer';
+import { CloseButton } from '../close-button/close-button';
+import { headingTagOrFallback } from '../headline/headings';
 
 const hasCookie = (name: string): boolean =>
   document.cookie.split('; ').some((cookie) => cookie.startsWith(`${name}=`) && cookie !== `${name}=`);
@@ -17,7 +21,7 @@ const letPageScroll = (): void => void Object.assign(document.documentElement.st
  * @slot - the content, under `copytext`
  * @slot button-right - a second button
  */
-@Component({ tag: 'nuvra-ui-modal', styleUrl: 'modal.css', shadow: true })
+@Component({ tag: 'nuvra-ui-modal', styleUrls: ['../close-button/close-button.css', 'modal.css'], shadow: true })
 export class Modal {
   @Element() host!: HTMLElement;
   /** Is open. */
@@ -63,32 +67,31 @@ export class Modal {
   private dialog?: HTMLElement;
   private buttonScheme?: string;
   private hasRightButton = false;
-  private waiting?: ReturnType<typeof setTimeout>;
+  private readonly waiting = new Timer();
   private isOpening = false;
   private focusedBefore: Element | null = null;
 
   componentWillLoad(): void {
     const { cookieNameOnClose: cookie, host } = this;
-    this.hasRightButton = host.querySelector('[slot="button-right"]') !== null;
+    this.hasRightButton = holds(host, '[slot="button-right"]');
     this.zIndex ||= 300;
     if (!host.isConnected) return; // taken away before it had loaded
     document.body.append(host); // where nothing clips or covers it
     const delay = this.openTimeout || (cookie && 50);
-    if (delay && !(cookie && hasCookie(cookie))) this.waiting = setTimeout(() => (this.visible = true), delay);
+    if (delay && !(cookie && hasCookie(cookie))) this.waiting.start(delay, () => (this.visible = true));
   }
 
   disconnectedCallback(): void {
     if (this.host.isConnected) return; // only moved
-    clearTimeout(this.waiting);
+    this.waiting.cancel();
     if (this.visible) letPageScroll();
   }
 
   componentWillRender(): void {
     const { host, scheme } = this;
     this.buttonScheme = scheme && findSchemeName(scheme, button);
-    if (!this.buttonScheme) return;
-    const buttons = host.querySelectorAll('nuvra-ui-button:is([slot="button-right"], [slot="button-right"] *)');
-    for (const right of buttons) right.setAttribute('scheme', this.buttonScheme);
+    const rightButtons = 'nuvra-ui-button:is([slot="button-right"], [slot="button-right"] *)';
+    if (this.buttonScheme) configureAll(host, rightButtons, { scheme: this.buttonScheme });
   }
 
   componentDidRender(): void {
@@ -163,22 +166,18 @@ export class Modal {
           onKeyDown={this.onKeyDown}
           ref={(dialog) => (this.dialog = dialog)}
         >
-          {showClosingX && (
-            <button type="button" class={classes('closing-x')} aria-label="close" onClick={this.close}>
-              <nuvra-ui-icon name="close" scheme="darkgrey" />
-            </button>
-          )}
+          {showClosingX && <CloseButton onClick={this.close} />}
           {headlineText && (
             <nuvra-ui-headline
               class={classes('headline')}
               size={this.headlineSize ?? 'h4'}
               text={headlineText}
-              headlineHtmlTag={this.headlineHtmlTag || 'h4'}
+              headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h4')}
               scheme={this.headlineColor}
             />
           )}
           <div class={classes('scroll-area')}>
-            {copytext && <div class={classes('copytext')} innerHTML={clean(copytext.replaceAll('\\n', '<br />'))} />}
+            {copytext && <div class={classes('copytext')} innerHTML={clean(withLineBreaks(copytext))} />}
             <slot />
           </div>
           <nuvra-ui-background class={classes('footer')} color={scheme || 'nuvra-white'}>

@@ -1,8 +1,10 @@
 import { Component, Element, Listen, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { readMore } from '../../foundations/schemes/read-more';
+import { Timer } from '../../foundations/timer';
 import { isMobile } from '../../foundations/viewport';
 import { ReadMoreTexts } from './read-more-texts';
 
@@ -33,7 +35,7 @@ export class ReadMore {
   private texts = ReadMoreTexts.en;
   private content!: HTMLElement;
   private width?: number;
-  private waiting?: ReturnType<typeof setTimeout>;
+  private readonly waiting = new Timer();
   private readonly observer = new ResizeObserver(() => this.fold());
 
   componentWillLoad(): void {
@@ -54,13 +56,12 @@ export class ReadMore {
   }
 
   disconnectedCallback(): void {
-    clearTimeout(this.waiting);
+    this.waiting.cancel();
   }
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    clearTimeout(this.waiting);
-    this.waiting = setTimeout(() => this.onWidth(), 100);
+    this.waiting.start(100, () => this.onWidth());
   }
 
   /** Another width makes another text: it is folded again. */
@@ -72,7 +73,7 @@ export class ReadMore {
   }
 
   private divider(): globalThis.Element | null {
-    return this.host.querySelector('nuvra-ui-read-more-divider');
+    return firstElementByTag(this.host, 'nuvra-ui-read-more-divider');
   }
 
   /** The last row of a table in the rest that always shows. */

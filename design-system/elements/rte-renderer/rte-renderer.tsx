@@ -1,4 +1,5 @@
 import { Component, Element, Host, Method, Prop, Watch, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { writeScheme } from '../../foundations/scheme';
@@ -19,7 +20,7 @@ export class RteRenderer {
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
   }
 
   componentDidLoad(): void {

@@ -1,8 +1,10 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { writeScheme } from '../../foundations/scheme';
 import { steps } from '../../foundations/schemes/steps';
-import { scrollToElement } from '../../foundations/scroll';
+import { centreIn } from '../../foundations/scroll';
+import { Timer } from '../../foundations/timer';
 import { isMobile, isTabletOrSmaller } from '../../foundations/viewport';
 
 const stateOf = (place: number, active: number) => (place < active ? 'done' : place === active ? 'active' : 'inactive');
@@ -36,7 +38,7 @@ export class Steps {
   @Event() valueChanged!: EventEmitter<number>;
 
   private area?: HTMLElement;
-  private waiting?: ReturnType<typeof setTimeout>;
+  private readonly waiting = new Timer();
 
   componentWillRender(): void {
     this.steps().forEach((step, index) => this.guide(step, index));
@@ -47,7 +49,7 @@ export class Steps {
   }
 
   disconnectedCallback(): void {
-    clearTimeout(this.waiting);
+    this.waiting.cancel();
   }
 
   /** Where there is no room for all circles, the active one comes to the middle. */
@@ -55,20 +57,13 @@ export class Steps {
   @Watch('activeStep')
   @Watch('verticalView')
   showActive(): void {
-    clearTimeout(this.waiting);
-    this.waiting = setTimeout(() => {
-      const { area: scrollContainer, activeStep = 0 } = this;
-      const [firstChild, active] = [this.steps()[0], this.steps()[activeStep - 1]];
-      if (!scrollContainer || !active || !this.isCircle() || this.verticalView || !isTabletOrSmaller()) return;
-      const offset = isMobile() ? scrollContainer.clientWidth * 0.3 : 0; // the space before the first
-      void scrollToElement(active, {
-        scrollContainer,
-        direction: 'horizontally',
-        targetPosition: 'center',
-        firstChild,
-        offset,
-      });
-    }, 100);
+    this.waiting.start(100, () => {
+      const { area, activeStep = 0 } = this;
+      if (!area || !this.isCircle() || this.verticalView || !isTabletOrSmaller()) return;
+      const all = this.steps();
+      const spaceBeforeFirst = isMobile() ? area.clientWidth * 0.3 : 0;
+      centreIn(area, all, all[activeStep - 1], spaceBeforeFirst);
+    });
   }
 
   private steps(): HTMLElement[] {
@@ -83,8 +78,8 @@ export class Steps {
   private guide(step: HTMLElement, index: number): void {
     const { activeStep, scheme } = this;
     const vertical = this.isCircle() ? this.verticalView : this.verticalMobile;
-    const attributes = {
-      scheme,
+    configure(step, {
+      scheme: scheme ?? undefined,
       variant: this.variant ?? 'pictogram',
       size: this.size ?? 'normal',
       'is-vertical': Boolean(vertical),
@@ -94,9 +89,7 @@ export class Steps {
       error: Boolean(this.error),
       'step-index': index,
       state: typeof activeStep === 'number' ? stateOf(index + 1, activeStep) : undefined,
-    };
-    for (const [name, value] of Object.entries(attributes))
-      if (value !== undefined && value !== null) step.setAttribute(name, String(value));
+    });
     step.role = 'listitem';
   }
 

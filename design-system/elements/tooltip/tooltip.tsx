@@ -1,10 +1,11 @@
 import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
 import { showsTooltipByKey } from '../../foundations/help';
+import { KeyName } from '../../foundations/keys';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { tooltip } from '../../foundations/schemes/tooltip';
+import { Timer } from '../../foundations/timer';
 import { isMobile, isTouchDevice } from '../../foundations/viewport';
 
 /** A small box with help, beside the element that it stands in. @slot - the help */
@@ -32,7 +33,7 @@ export class Tooltip {
 
   private arrow?: HTMLElement;
   private wasShown = false;
-  private turning?: ReturnType<typeof setTimeout>;
+  private readonly turning = new Timer();
   private listening = new AbortController();
   private stopFollowing?: () => void;
 
@@ -43,7 +44,7 @@ export class Tooltip {
   }
 
   disconnectedCallback(): void {
-    clearTimeout(this.turning);
+    this.turning.cancel();
     this.listening.abort();
     this.stopFollowing?.();
   }
@@ -80,8 +81,8 @@ export class Tooltip {
   }
 
   private turn(visible: boolean, delay = 0): void {
-    clearTimeout(this.turning);
-    if (delay) this.turning = setTimeout(() => (this.visible = visible), delay);
+    this.turning.cancel();
+    if (delay) this.turning.start(delay, () => (this.visible = visible));
     else this.visible = visible;
   }
 

@@ -1,8 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { KeyName, isActivation, neighbourOf } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { answerCard } from '../../foundations/schemes/answer-card';
 import type { AnswerCard } from '../answer-card/answer-card';
@@ -124,7 +123,7 @@ export class AnswerCardGroup extends FormComponent {
     if (isActivation(event)) return this.choose(card);
     const { cards } = this;
     const at = cards.findIndex((other) => other.matches(':focus-within'));
-    cards.at(isBack ? Math.max(at, 0) - 1 : (at + 1) % cards.length)!.focus();
+    cards[neighbourOf(at, isBack ? -1 : 1, cards.length)]!.focus();
   };
 
   render() {

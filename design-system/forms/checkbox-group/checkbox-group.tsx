@@ -1,8 +1,9 @@
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { holds } from '../../foundations/children';
 import { writeScheme } from '../../foundations/scheme';
 import { checkbox } from '../../foundations/schemes/checkbox';
 import type { Checkbox } from '../checkbox/checkbox';
+import { ChoiceGroup } from '../choice-group';
 
 /**
  * Checkboxes under one title, alike in size and colours. Each answers for itself.
@@ -28,7 +29,7 @@ export class CheckboxGroup {
 
   componentWillLoad(): void {
     this.checkboxes = Array.from(this.host.querySelectorAll<HTMLElement & Checkbox>(':scope > nuvra-ui-checkbox'));
-    this.hasInfoIcon = this.host.querySelector('[slot="group-info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
     this.onScheme();
     this.onSize();
   }
@@ -45,18 +46,9 @@ export class CheckboxGroup {
 
   render() {
     writeScheme(this, checkbox);
-    const { label } = this;
     return (
-      <Host role="group" aria-label={label || undefined}>
-        {label && (
-          <legend class={classes(this.groupLabelFormat)}>
-            {label}
-            {this.hasInfoIcon && <slot name="group-info-icon" />}
-          </legend>
-        )}
-        <div class={classes('choices', this.horizontalAlignment && 'horizontal')}>
-          <slot />
-        </div>
+      <Host role="group" aria-label={this.label || undefined}>
+        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} />
       </Host>
     );
   }

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { compass } from '../../foundations/schemes/compass';
@@ -26,7 +27,7 @@ const directions: (Direction | undefined)[] = [
   { value: '135', name: 'southEast' },
 ];
 
-const steps: Record<string, number> = { ArrowUp: -3, ArrowDown: 3, ArrowLeft: -1, ArrowRight: 1 };
+const steps: Record<string, number> = { [KeyName.UP]: -3, [KeyName.DOWN]: 3, [KeyName.LEFT]: -1, [KeyName.RIGHT]: 1 };
 
 /** One of eight directions. */
 @Component({ tag: 'nuvra-ui-compass', styleUrl: 'compass.css', shadow: { delegatesFocus: true } })

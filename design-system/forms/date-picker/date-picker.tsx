@@ -11,10 +11,10 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { getMonthName, getWeekdayNames } from '../../foundations/dates';
-import { KeyName } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { isTouchDevice } from '../../foundations/viewport';
 import { DateTexts } from '../date-texts';
@@ -121,7 +121,7 @@ export class DatePicker extends FormComponent {
   componentWillLoad(): void {
     this.words = currentLocalization(this.host, DatePickerTexts);
     this.dateFormat ||= currentLocalization(this.host, DateTexts).dateFormat;
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     this.onLimits();
     this.onDaysBefore();
     this.onDaysAfter();

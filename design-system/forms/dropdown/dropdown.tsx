@@ -1,17 +1,19 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { KeyName } from '../../foundations/dom';
+import { elementsByTag } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { dropdown } from '../../foundations/schemes/dropdown';
 import { stripTags } from '../../foundations/strings';
+import { Timer } from '../../foundations/timer';
 import { isTouchDevice } from '../../foundations/viewport';
-import type { DropdownOption } from '../dropdown-option/dropdown-option';
 import { FormComponent } from '../form-component';
 import { DropdownTexts } from './dropdown-texts';
 
-type Option = HTMLElement & DropdownOption;
+type Option = HTMLNuvraUiDropdownOptionElement;
 
 /**
  * One choice of a list, or several. On a phone the browser's own list offers a single choice.
@@ -78,10 +80,10 @@ export class Dropdown extends FormComponent {
   /** The option that the keys are at. */
   private focused?: Option;
   private typed = '';
-  private forgetTyped?: number;
+  private readonly forgetTyped = new Timer();
 
   componentWillLoad(): void {
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     this.takeOptions();
     new MutationObserver((changes) => {
       if (changes.some(({ type }) => type === 'childList')) return this.takeOptions();
@@ -101,7 +103,7 @@ export class Dropdown extends FormComponent {
 
   /** Options may come later than the value, and their labels later still. */
   private takeOptions(): void {
-    this.options = Array.from(this.host.querySelectorAll<Option>('nuvra-ui-dropdown-option'));
+    this.options = elementsByTag(this.host, 'nuvra-ui-dropdown-option');
     if (this.multiselect) for (const option of this.options) option.multiselect = true;
     else if (this.selected && !this.value && !this.chosen) this.value = this.selected;
     if (this.value || this.chosen) this.applyValue();
@@ -203,8 +205,7 @@ export class Dropdown extends FormComponent {
 
   /** Goes to the first option that begins with what was typed within half a second. */
   private search(key: string): void {
-    clearTimeout(this.forgetTyped);
-    this.forgetTyped = window.setTimeout(() => (this.typed = ''), 500);
+    this.forgetTyped.start(500, () => (this.typed = ''));
     this.typed += key.toLowerCase();
     const found = this.options.find(({ label }) => label?.toLowerCase().startsWith(this.typed));
     if (found) this.focusOption(found);

@@ -2,7 +2,8 @@ import { Component, Element, Event, type EventEmitter, Prop, State, h } from '@s
 import { load, type ReCaptchaInstance } from 'recaptcha-v3';
 import { safeAddress } from '../../foundations/address';
 import { isWebComponentsDebug } from '../../foundations/debug';
-import { KeyName } from '../../foundations/dom';
+import { elementsByTag, firstElementByTag } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { scrollToElement } from '../../foundations/scroll';
 import { isDesktopOrLarger } from '../../foundations/viewport';
 import type { FormComponent } from '../form-component';
@@ -90,7 +91,7 @@ export class Form {
   private isBusy = false;
 
   componentWillLoad(): void {
-    for (const button of this.host.querySelectorAll('nuvra-ui-button'))
+    for (const button of elementsByTag(this.host, 'nuvra-ui-button'))
       if (button.inputType === 'submit') button.addEventListener('click', this.submit);
   }
 
@@ -157,7 +158,7 @@ export class Form {
   }
 
   private isValid(): Promise<boolean> {
-    const captcha = this.host.querySelector('nuvra-ui-mt-captcha');
+    const captcha = firstElementByTag(this.host, 'nuvra-ui-mt-captcha');
     if (captcha) return this.checkCaptcha(captcha.resourcePage);
     return this.recaptchaPublicKey ? this.checkScore() : this.checkControls();
   }

@@ -233,3 +233,22 @@ test('other bounds leave what is being typed, and hold when the field is left', 
   field.blur();
   expect(input.value).toBe('150');
 });
+
+test.each([
+  ['comma_digits', 'Nachkommastellen'],
+  ['currency_euro', 'Euro'],
+  ['car_electric', 'car electric'],
+])('the button with the icon %s is spoken of in words', async (trailingIconName, words) => {
+  const { part } = await listen({ lang: 'de', trailingIcon: true, trailingIconName });
+  expect(part('button')).toHaveAccessibleName(words);
+});
+
+test('a page can keep the end of the field free of label and text', async () => {
+  const { input, field, part } = await listen({ label: 'Eine lange Beschriftung '.repeat(5) });
+  const free = (of: Element) => input.offsetWidth - of.getBoundingClientRect().width;
+  input.style.cssText = '--labelOffset: 100px; --activeLabelOffset: 60px; --clearOffset: 150px';
+  expect(free(part('label'))).toBe(100);
+  input.value = 'A';
+  field.focus();
+  await expect.poll(() => [free(part('label')), free(field)]).toEqual([60, 150 - 12]);
+});

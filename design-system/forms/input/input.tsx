@@ -1,8 +1,8 @@
 import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { KeyName } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { input } from '../../foundations/schemes/input';
@@ -12,6 +12,7 @@ import { DateTexts } from '../date-texts';
 import { FormComponent } from '../form-component';
 import { currencies } from './currencies';
 import type { Mask } from './mask';
+import { trailingIconLabel } from './trailing-icon-texts';
 
 /**
  * A text field of one line or several, which can shape and complete what is typed.
@@ -151,7 +152,7 @@ export class Input extends FormComponent {
         .replace('31', localeDay.repeat(2))
         .replace('12', localeMonth.repeat(2))
         .replace('2020', localeYear.repeat(4));
-    this.hasInfoIcon = this.host.querySelector('nuvra-ui-info-icon, slot') !== null;
+    this.hasInfoIcon = holds(this.host, 'nuvra-ui-info-icon, slot');
     this.takeTerms();
     return this.prepareMask();
   }
@@ -406,6 +407,7 @@ export class Input extends FormComponent {
         <button
           type="button"
           class={classes('trailing-icon')}
+          aria-label={trailingIconLabel(this.host, trailingIconName)}
           tabindex={-1}
           disabled={disabled}
           onMouseDown={keepFocus}

@@ -1,12 +1,13 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { configure, holds } from '../../foundations/children';
+import { elementsByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { radioButton } from '../../foundations/schemes/radio-button';
 import { randomId } from '../../foundations/strings';
+import { ChoiceGroup } from '../choice-group';
 import { FormComponent } from '../form-component';
-import type { RadioButton } from '../radio-button/radio-button';
 
-type Radio = HTMLElement & RadioButton;
+type Radio = HTMLNuvraUiRadioButtonElement;
 
 /**
  * One choice of several.
@@ -54,9 +55,9 @@ export class RadioButtonGroup extends FormComponent {
   private loaded = false;
 
   componentWillLoad(): void {
-    this.hasInfoIcon = this.host.querySelector('[slot="group-info-icon"]') !== null;
+    this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
     this.name ||= randomId();
-    if (!this.radios.length) for (const radio of this.radiosNamed('')) radio.setAttribute('name', this.name);
+    if (!this.radios.length) for (const radio of this.radiosNamed('')) configure(radio, { name: this.name });
     const first = this.radios.find((radio) => radio.initiallyChecked || radio.checked);
     if (this.value) this.onValue();
     else if (first) this.value = first.value;
@@ -74,9 +75,7 @@ export class RadioButtonGroup extends FormComponent {
   }
 
   private radiosNamed(name: string): Radio[] {
-    return Array.from(this.host.querySelectorAll<Radio>('nuvra-ui-radio-button')).filter(
-      (radio) => (radio.name ?? '') === name,
-    );
+    return elementsByTag(this.host, 'nuvra-ui-radio-button').filter((radio) => (radio.name ?? '') === name);
   }
 
   private get radios(): Radio[] {
@@ -125,7 +124,7 @@ export class RadioButtonGroup extends FormComponent {
 
   render() {
     writeScheme(this, radioButton);
-    const { disabled, groupLabelFormat, invalid, label, required } = this;
+    const { invalid, label, required } = this;
     return (
       <Host
         role="radiogroup"
@@ -135,15 +134,7 @@ export class RadioButtonGroup extends FormComponent {
         aria-description={invalid ? this.errorMessage : undefined}
         onChange={this.onChange}
       >
-        {label && (
-          <legend class={classes(groupLabelFormat, disabled && 'disabled')}>
-            {label}
-            {this.hasInfoIcon && <slot name="group-info-icon" />}
-          </legend>
-        )}
-        <div class={classes('choices', this.horizontalAlignment && 'horizontal')}>
-          <slot />
-        </div>
+        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} />
         {this.errorLine()}
       </Host>
     );

@@ -1,4 +1,5 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 
@@ -33,8 +34,8 @@ export class RadioButton {
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
-    this.hasHtmlLabel = this.host.querySelector('[slot="html-label"]') !== null;
-    this.hasInfoIcon = this.host.querySelector('[slot="info-icon"]') !== null;
+    this.hasHtmlLabel = holds(this.host, '[slot="html-label"]');
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
   }
 
   /** At once, since a form sends what the browser's own radio says; and even if a tap was taken back before it was drawn. */
@@ -65,6 +66,7 @@ export class RadioButton {
                 checked && 'checked',
                 invalid && 'error',
                 disabled && 'disabled',
+                disabled && !this.initiallyChecked && 'disabled-unchecked',
               )}
             />
           </span>

@@ -1,7 +1,8 @@
 import { forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
-import { observeVisibility } from '../visibility';
+import { observeVisibility } from '../../foundations/visibility';
 import { BackgroundVideoTexts } from './background-video-texts';
 
 const bars = 'M6 4.5h4v16H6zm8 0h4v16h-4z';
@@ -19,7 +20,7 @@ export class BackgroundVideo {
   /** Before the element is first drawn; a player that comes later doesn't count. */
   load(): void {
     const { host } = this.element;
-    this.player = host.querySelector('nuvra-ui-videoplayer');
+    this.player = firstElementByTag(host, 'nuvra-ui-videoplayer');
     this.texts = currentLocalization(host, BackgroundVideoTexts);
     this.connect();
   }

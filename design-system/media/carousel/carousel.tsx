@@ -1,13 +1,13 @@
 import { Component, Element, Method, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { onChildListChange } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { onActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { carousel } from '../../foundations/schemes/carousel';
-import { scrollToElement } from '../../foundations/scroll';
+import { centreIn, scrollToElement } from '../../foundations/scroll';
 import { formatPlaceholders } from '../../foundations/strings';
-import { observeContainerBreakpoints, onBreakpoint, valueByBreakpoint } from '../../foundations/viewport';
+import { followWidth, observeContainerBreakpoints, unfollowWidth, valueByBreakpoint } from '../../foundations/viewport';
 import { CarouselTexts } from './carousel-texts';
 import { type Counts, lastPosition, pageAt, pageCount, positionOfPage } from './pages';
 import { Slider, type SliderSettings } from './slider';
@@ -28,11 +28,7 @@ const asButton = (label: string, use: () => void) => ({
   tabindex: 0,
   'aria-label': label,
   onClick: use,
-  onKeyDown: (event: KeyboardEvent) => {
-    if (!isActivation(event)) return;
-    event.preventDefault();
-    use();
-  },
+  onKeyDown: onActivation(use),
 });
 
 /**
@@ -93,19 +89,18 @@ export class Carousel {
   private running?: string;
   private starting?: Promise<void>;
   private frame = 0;
-  private endBreakpoint?: () => void;
   private readonly sticky: StickyControls = new StickyControls(this);
   /** Pictures and fonts come late, and change the height of a slide. */
   private readonly sizes = new ResizeObserver(() => this.adjustSoon());
 
   connectedCallback(): void {
     if (!this.host.isConnected) return;
-    this.endBreakpoint = onBreakpoint(() => forceUpdate(this));
+    followWidth(this);
     forceUpdate(this); // starts the slider again after a move
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
     this.stopSlider();
   }
 
@@ -201,15 +196,8 @@ export class Carousel {
 
   @Watch('position')
   centerIndicator(): void {
-    const row = this.indicatorRow;
-    const active = row?.children[pageAt(this.position, this.counts())];
-    if (!row || !active || row.scrollWidth <= row.clientWidth) return;
-    void scrollToElement(active as HTMLElement, {
-      scrollContainer: row,
-      targetPosition: 'center',
-      direction: 'horizontally',
-      firstChild: row.children[0],
-    });
+    const indicators = Array.from(this.indicatorRow?.children ?? []) as HTMLElement[];
+    centreIn(this.indicatorRow, indicators, indicators[pageAt(this.position, this.counts())]);
   }
 
   private goToPage(page: number): void {

@@ -1,5 +1,6 @@
 import { forceUpdate } from '@stencil/core';
 import { setCssVariable } from '../../foundations/scheme';
+import { Timer } from '../../foundations/timer';
 
 const viewportHeight = () => Math.max(document.documentElement.clientHeight, window.innerHeight);
 
@@ -26,7 +27,8 @@ export class StickyControls {
   isSticky = false;
   isCenterFixed = false;
   isBottomFixed = false;
-  private timers: { scroll?: number; resize?: number } = {};
+  private readonly afterScroll = new Timer();
+  private readonly afterResize = new Timer();
 
   constructor(private readonly carousel: { host: HTMLElement; controls: boolean; track?: HTMLElement }) {}
 
@@ -38,20 +40,17 @@ export class StickyControls {
   disconnect(): void {
     removeEventListener('scroll', this.onScroll);
     removeEventListener('resize', this.onResize);
-    Object.values(this.timers).forEach((timer) => clearTimeout(timer));
-    this.timers = {};
+    this.afterScroll.cancel();
+    this.afterResize.cancel();
   }
 
-  private readonly onScroll = (): void => this.updateLater('scroll', 0);
+  private readonly onScroll = (): void => {
+    if (this.isSticky && !this.afterScroll.isPending) this.afterScroll.start(0, () => this.update());
+  };
 
-  private readonly onResize = (): void => this.updateLater('resize', 500);
-
-  private updateLater(cause: 'scroll' | 'resize', delay: number): void {
-    this.timers[cause] ??= window.setTimeout(() => {
-      this.timers[cause] = undefined;
-      if (cause === 'resize' || this.isSticky) this.update();
-    }, delay);
-  }
+  private readonly onResize = (): void => {
+    if (!this.afterResize.isPending) this.afterResize.start(500, () => this.update());
+  };
 
   update(): void {
     const { host, controls, track } = this.carousel;

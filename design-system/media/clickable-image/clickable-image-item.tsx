@@ -1,6 +1,6 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { clickableImage } from '../../foundations/schemes/clickable-image';
 import { toKebab } from '../../foundations/strings';
@@ -42,14 +42,6 @@ export class ClickableImageItem {
   private button?: HTMLElement;
   private tooltip?: HTMLNuvraUiTooltipElement;
 
-  connectedCallback(): void {
-    if (this.host.isConnected) document.addEventListener('click', this.onClickAnywhere);
-  }
-
-  disconnectedCallback(): void {
-    document.removeEventListener('click', this.onClickAnywhere);
-  }
-
   componentWillLoad(): void {
     const all = this.host.parentElement?.querySelectorAll('nuvra-ui-clickable-image-item') ?? [];
     this.others = Array.from(all).filter((hotspot) => hotspot !== this.host);
@@ -78,9 +70,10 @@ export class ClickableImageItem {
     if (this.active) this.clickableImageItemClick.emit(this.host.dataset['trackingId']);
   };
 
-  private readonly onClickAnywhere = (event: MouseEvent): void => {
+  @Listen('click', { target: 'document' })
+  onClickAnywhere(event: MouseEvent): void {
     if (!event.composedPath().includes(this.host)) this.active = false;
-  };
+  }
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (event.key !== KeyName.ESCAPE || !this.active) return;

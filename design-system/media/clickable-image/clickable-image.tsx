@@ -1,4 +1,5 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, Watch, h } from '@stencil/core';
+import { configure, configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { isWebComponentsDebug } from '../../foundations/debug';
 
@@ -33,18 +34,16 @@ export class ClickableImage {
   });
 
   connectedCallback(): void {
-    if (this.host.isConnected) addEventListener('click', this.onClickAnywhere);
     this.followPicture();
   }
 
   disconnectedCallback(): void {
-    removeEventListener('click', this.onClickAnywhere);
     this.pictureSize.disconnect();
   }
 
   componentWillLoad(): void {
     this.picture = this.host.querySelector(':scope > [slot="background-image"]');
-    this.picture?.setAttribute('lazy', 'false');
+    configure(this.picture, { lazy: false });
     this.configureHotspots();
   }
 
@@ -72,11 +71,11 @@ export class ClickableImage {
     this.pictureSize.observe(image);
   };
 
-  private readonly onClickAnywhere = (event: MouseEvent): void => {
+  @Listen('click', { target: 'window' })
+  onClickAnywhere(event: MouseEvent): void {
     if (event.composedPath().some((node) => (node as HTMLElement).localName === hotspotTag)) return;
-    for (const hotspot of this.host.querySelectorAll(`${hotspotTag}[is-tooltip-visible]`))
-      hotspot.setAttribute('is-tooltip-visible', 'false');
-  };
+    configureAll(this.host, `${hotspotTag}[is-tooltip-visible]`, { 'is-tooltip-visible': false });
+  }
 
   render() {
     return (

@@ -8,12 +8,13 @@ import {
   rangeOfPage,
   readPageSizes,
 } from '../../content/pager/paging';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { SortChange, TableSize } from '../../foundations/composites';
 import { currentLocalization } from '../../foundations/languages';
 import { TableTexts } from '../../foundations/table-texts';
 import { RowSelection } from './row-selection';
-import { type Row, childrenByTag, mark, matchesSearch, sortRows } from './table-rows';
+import { type Row, childrenByTag, matchesSearch, sortRows } from './table-rows';
 
 /** Where a table stands whose rows the page fetches. */
 export interface TableState extends PageRange {
@@ -179,7 +180,7 @@ export class DataTable {
   showRows(): void {
     const { begin, end } = this.range;
     const visible = new Set(this.paging && !this.serverMode ? this.relevantRows.slice(begin, end) : this.relevantRows);
-    for (const row of this.tableRows) mark(row, 'visible', visible.has(row));
+    for (const row of this.tableRows) configure(row, { visible: visible.has(row) });
   }
 
   @Watch('zebra')
@@ -195,7 +196,7 @@ export class DataTable {
     if ((term ?? '') === this.searchTerm) return;
     this.searchTerm = term ?? '';
     const matches = term ? new Set(this.tableRows.filter((row) => matchesSearch(row, term))) : undefined;
-    if (matches) for (const row of this.tableRows) mark(row, 'search-result', matches.has(row));
+    if (matches) for (const row of this.tableRows) configure(row, { 'search-result': matches.has(row) });
     this.searchFilterRows = matches;
     this.filter();
   }
@@ -237,7 +238,7 @@ export class DataTable {
     const { headRow, relevantRows } = this;
     const ids = this.selection.idsAmong(relevantRows);
     if (headRow && relevantRows.length) headRow.selected = ids.length === relevantRows.length;
-    this.tableToolbar?.setAttribute('selection-sum', String(ids.length));
+    configure(this.tableToolbar, { 'selection-sum': ids.length });
     this.selectionChanged.emit(ids);
   }
 

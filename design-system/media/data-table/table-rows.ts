@@ -42,8 +42,3 @@ export function sortRows(rows: Row[], column: number, order: TableSortOrder): Ro
     .toSorted((a, b) => direction * compare(a.key, b.key))
     .map(({ row }) => row);
 }
-
-/** Writes only what changes: most of a long table stays as it is. */
-export function mark(row: Element, attribute: string, flag: boolean): void {
-  if (row.getAttribute(attribute) !== String(flag)) row.setAttribute(attribute, String(flag));
-}

@@ -1,5 +1,8 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
+import { CloseButton } from '../../elements/close-button/close-button';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { mapInfoLayer } from '../../foundations/schemes/map-info-layer';
@@ -10,7 +13,11 @@ import { CloseTexts } from './map-info-layer-texts';
  * @slot image - a picture above the text
  * @slot - the text
  */
-@Component({ tag: 'nuvra-ui-map-info-layer', styleUrl: 'map-info-layer.css', shadow: true })
+@Component({
+  tag: 'nuvra-ui-map-info-layer',
+  styleUrls: ['../../elements/close-button/close-button.css', 'map-info-layer.css'],
+  shadow: true,
+})
 export class MapInfoLayer {
   @Element() host!: HTMLElement;
   /** The colour scheme, white without one. */
@@ -35,10 +42,8 @@ export class MapInfoLayer {
 
   componentWillLoad(): void {
     this.closeText = currentLocalization(this.host, CloseTexts);
-    const image = this.host.querySelector('nuvra-ui-image');
-    if (!image || image.hasAttribute('aspect-ratio')) return;
-    image.setAttribute('width', '100%');
-    image.setAttribute('height', 'auto');
+    const image = firstElementByTag(this.host, 'nuvra-ui-image');
+    if (!image?.hasAttribute('aspect-ratio')) configure(image, { width: '100%', height: 'auto' });
   }
 
   componentWillRender(): void {
@@ -54,14 +59,7 @@ export class MapInfoLayer {
             <nuvra-ui-text class={classes('header-title')} fontWeight="bold">
               {`${this.location ? `${this.location}: ` : ''}${this.headerTitle ?? ''}`}
             </nuvra-ui-text>
-            <button
-              type="button"
-              class={classes('close-icon')}
-              aria-label={this.closeText}
-              onClick={(event) => this.closeClicked.emit(event)}
-            >
-              <nuvra-ui-icon name="close" size="small" aria-hidden="true" />
-            </button>
+            <CloseButton label={this.closeText} size="small" onClick={(event) => this.closeClicked.emit(event)} />
           </div>
           <div class={classes('content')}>
             <slot name="image" />

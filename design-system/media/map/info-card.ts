@@ -1,4 +1,5 @@
 import { whenLaidOut } from '../../foundations/dom';
+import { Timer } from '../../foundations/timer';
 import { isMobile, isTablet } from '../../foundations/viewport';
 import { markerIcons } from './marker-looks';
 
@@ -21,7 +22,7 @@ export class InfoCard {
   /** The zoom to return to. */
   private currentZoom?: number;
   private currentlyZooming = false;
-  private timer?: ReturnType<typeof setTimeout>;
+  private readonly timer = new Timer();
 
   constructor(private readonly frame: Frame) {}
 
@@ -30,7 +31,7 @@ export class InfoCard {
     this.stopWaiting();
     if (!this.marker) return this.show(marker, infoLayer);
     this.mark('changing', true);
-    this.timer = setTimeout(() => this.show(marker, infoLayer), slideOutTime);
+    this.timer.start(slideOutTime, () => this.show(marker, infoLayer));
   }
 
   readonly close = (): void => {
@@ -47,7 +48,7 @@ export class InfoCard {
   };
 
   stopWaiting(): void {
-    clearTimeout(this.timer);
+    this.timer.cancel();
     this.mark('changing', false);
   }
 

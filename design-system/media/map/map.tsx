@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection } from '../../foundations/composites';
 import { InfoCard } from './info-card';
@@ -7,7 +7,6 @@ import { isMapsScriptLoaded, loadMapsScript } from './maps-script';
 import { Markers } from './markers';
 import { type Places, positionOf, readPlaces } from './places';
 
-const scriptLoaded = 'googleMapsApiKeyLoaded';
 const styledType = 'map_style';
 
 const defaultOptions: google.maps.MapOptions = {
@@ -67,15 +66,10 @@ export class NuvraMap {
   private readonly card: InfoCard = new InfoCard(this);
 
   connectedCallback(): void {
-    if (!this.host.isConnected) return;
-    addEventListener('resize', this.card.close, { passive: true });
-    document.addEventListener(scriptLoaded, this.onScriptLoaded);
     this.start();
   }
 
   disconnectedCallback(): void {
-    removeEventListener('resize', this.card.close);
-    document.removeEventListener(scriptLoaded, this.onScriptLoaded);
     this.card.stopWaiting();
   }
 
@@ -94,6 +88,7 @@ export class NuvraMap {
     this.map.setOptions(options);
   }
 
+  @Listen('googleMapsApiKeyLoaded', { target: 'document' })
   @Watch('apiKey')
   @Watch('lat')
   @Watch('lng')
@@ -104,12 +99,15 @@ export class NuvraMap {
     if (center && isMapsScriptLoaded()) this.createMap(this.area, center);
   }
 
-  private readonly onScriptLoaded = (): void => this.start();
+  @Listen('resize', { target: 'window', passive: true })
+  onResize(): void {
+    this.card.close();
+  }
 
   /** Other maps wait for it, also when this one has left the page meanwhile. */
   private readonly announceScript = (): void => {
     if (this.host.isConnected) this.googleMapsApiKeyLoaded.emit();
-    else document.dispatchEvent(new CustomEvent(scriptLoaded));
+    else document.dispatchEvent(new CustomEvent('googleMapsApiKeyLoaded'));
   };
 
   private createMap(area: HTMLElement, center: google.maps.LatLngLiteral): void {

@@ -1,4 +1,4 @@
-import { hostOf } from '../hosts';
+import { hostOf } from '../../foundations/hosts';
 
 const id = 'webGoogleMapsApiKey';
 

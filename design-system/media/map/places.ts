@@ -1,3 +1,4 @@
+import { elementsByTag } from '../../foundations/dom';
 import { type FilterEntry, filterEntriesOf, filterNamesOf } from './filters';
 
 export interface Place {
@@ -22,17 +23,17 @@ export const positionOf = ({ lat, lng }: { lat?: number; lng?: number }): google
 
 /** What the children of a map declare. One without its coordinates, or a circle without a radius, is left out. */
 export function readPlaces(host: Element): Places {
-  const markers = Array.from(host.querySelectorAll('nuvra-ui-map-marker'));
+  const markers = elementsByTag(host, 'nuvra-ui-map-marker');
   return {
     markerCount: markers.length,
-    filters: filterEntriesOf(Array.from(host.querySelectorAll('nuvra-ui-map-info-layer'))),
+    filters: filterEntriesOf(elementsByTag(host, 'nuvra-ui-map-info-layer')),
     markers: markers.flatMap((marker, id) => {
       const position = positionOf(marker);
       const infoLayer = marker.querySelector('nuvra-ui-map-info-layer');
       const filterNames = filterNamesOf(infoLayer?.filterText);
       return position ? { id, position, title: infoLayer?.headerTitle, filterNames, infoLayer } : [];
     }),
-    circles: Array.from(host.querySelectorAll('nuvra-ui-map-circle')).flatMap((circle) => {
+    circles: elementsByTag(host, 'nuvra-ui-map-circle').flatMap((circle) => {
       const { radius, fillColor } = circle;
       const center = positionOf(circle);
       return center && radius ? { center, radius, fillColor, draggable: false, editable: false, clickable: false } : [];

@@ -7,6 +7,14 @@ export class TableExpandedRow {
   /** Shows. */
   @Prop({ reflect: true }) expanded = false;
 
+  // These have no effect: they are a row's, so that the same markup can carry them here.
+  @Prop({ reflect: true }) even?: boolean;
+  @Prop({ reflect: true }) odd?: boolean;
+  @Prop() selectable = false;
+  @Prop({ reflect: true }) selected = false;
+  @Prop() expandable = false;
+  @Prop({ reflect: true }) size?: string;
+
   render() {
     return (
       <Host role="row" class={classes(this.expanded && 'expanded')}>

@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import type { SortChange } from '../../foundations/composites';
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 
 /** The title of a data table's column, which may sort by it. @slot - the title */
 @Component({ tag: 'nuvra-ui-table-head-cell', styleUrl: 'table-head-cell.css', shadow: { delegatesFocus: true } })

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { TableTexts } from '../../foundations/table-texts';
@@ -31,7 +32,7 @@ export class TableToolbar {
 
   @Watch('selectionSum')
   passSelectionSum(): void {
-    this.selectionBar?.setAttribute('selection-sum', String(this.selectionSum ?? 0));
+    configure(this.selectionBar, { 'selection-sum': this.selectionSum ?? 0 });
   }
 
   render() {

@@ -1,4 +1,4 @@
-import { hostOf } from '../hosts';
+import { hostOf } from '../../foundations/hosts';
 
 interface VideoSources {
   videoSources?: { html?: Record<string, { source?: string }[] | undefined> };

@@ -2,7 +2,7 @@ import screenfull from 'screenfull';
 import { BrowserChecks } from '../../foundations/browser-checks';
 import { randomId } from '../../foundations/strings';
 import { isMobile, isTouchDevice } from '../../foundations/viewport';
-import { observeVisibility } from '../visibility';
+import { observeVisibility } from '../../foundations/visibility';
 import type { PlaybackProgress } from './progress';
 
 export type VideoInteraction =

@@ -1,9 +1,11 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, Watch, h } from '@stencil/core';
+import { headingTagOrFallback } from '../../elements/headline/headings';
 import { BrowserChecks } from '../../foundations/browser-checks';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { VideoSourceType } from '../../foundations/composites';
-import { KeyName } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { firstElementByTag } from '../../foundations/dom';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { videoplayer } from '../../foundations/schemes/videoplayer';
@@ -123,13 +125,13 @@ export class Videoplayer {
   }
 
   private preparePoster(): void {
-    const poster = this.host.querySelector('nuvra-ui-image');
+    const poster = firstElementByTag(this.host, 'nuvra-ui-image');
     this.hasPoster = poster !== null;
     if (!poster) return;
-    if (!poster.hasAttribute('alt') && !poster.alt) poster.setAttribute('alt', this.texts.posterAltDefault);
-    if (!poster.hasAttribute('title')) poster.setAttribute('title', this.texts.posterTitleDefault);
+    if (!poster.hasAttribute('alt') && !poster.alt) configure(poster, { alt: this.texts.posterAltDefault });
+    if (!poster.hasAttribute('title')) configure(poster, { title: this.texts.posterTitleDefault });
     poster.titleDefault ??= poster.getAttribute('title-default') ?? poster.title;
-    poster.setAttribute('use-as-background', 'true');
+    configure(poster, { 'use-as-background': true });
   }
 
   private listenToParts(): void {
@@ -269,7 +271,7 @@ export class Videoplayer {
           <div class={classes('headline', hidesHeadline && 'invisible-in-small-grids')}>
             <nuvra-ui-headline
               text={headline}
-              headlineHtmlTag={this.headlineHtmlTag || 'h3'}
+              headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h3')}
               textShadow={this.headlineTextShadow}
               alignment="left"
               margin={false}

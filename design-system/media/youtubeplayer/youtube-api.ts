@@ -1,4 +1,4 @@
-import { hostOf } from '../hosts';
+import { hostOf } from '../../foundations/hosts';
 
 /** Shared through the window, so that other scripts of the page can wait for the API too. */
 interface ApiQueue {

@@ -1,7 +1,7 @@
 import { Component, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
 import { BrowserChecks } from '../../foundations/browser-checks';
 import { classes } from '../../foundations/classes';
-import { hostOf } from '../hosts';
+import { hostOf } from '../../foundations/hosts';
 import { type PlaybackProgress, progressOf } from '../videoplayer/progress';
 import { loadYoutubeApi, playerVarsFor, whenYoutubeApiReady } from './youtube-api';
 

@@ -1,8 +1,8 @@
 import { Component, Element, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { scrollToElement } from '../../foundations/scroll';
+import { Timer } from '../../foundations/timer';
 import { isMobile, isViewportAtLeast } from '../../foundations/viewport';
-import { Timer } from '../timer';
 
 /** The list at its widest, on both sides of the content. */
 const MARGINS = 480;

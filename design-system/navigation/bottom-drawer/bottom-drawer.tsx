@@ -1,6 +1,6 @@
 import { Component, Element, Host, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { isActivation } from '../../foundations/help';
+import { isActivation } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { bottomDrawer } from '../../foundations/schemes/bottom-drawer';
 

@@ -2,12 +2,12 @@ import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, State
 import { safeAddress } from '../../foundations/address';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { KeyName, onChildListChange } from '../../foundations/dom';
+import { elementsByTag, onChildListChange } from '../../foundations/dom';
+import { KeyName, neighbourOf } from '../../foundations/keys';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { contextMenu } from '../../foundations/schemes/context-menu';
 import { stripTags } from '../../foundations/strings';
 import { isTouchDevice } from '../../foundations/viewport';
-import { neighbourOf } from '../strip';
 import { tabStopOf } from '../tab-stop';
 
 type Item = HTMLNuvraUiContextMenuItemElement;
@@ -105,7 +105,7 @@ export class ContextMenu {
 
   /** On a touch device the menu opens itself with this: the picker is always ready for a tap. */
   private collectMenuItems(): void {
-    this.menuItems = Array.from(this.host.querySelectorAll('nuvra-ui-context-menu-item'));
+    this.menuItems = elementsByTag(this.host, 'nuvra-ui-context-menu-item');
     if (isTouchDevice()) this.contextMenuFocus.emit();
   }
 

@@ -1,4 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
+import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 
@@ -17,14 +18,10 @@ export class FooterBar {
   private isSocialMediaSlotUsed = false;
 
   componentWillLoad(): void {
-    const children = (selector: string) => this.host.querySelectorAll(`:scope > ${selector}`);
-    this.isSocialMediaSlotUsed = children('nuvra-ui-link[slot="socialmedia"]').length > 0;
-    for (const link of children('nuvra-ui-link[slot="links"]')) link.setAttribute('hide-icon', 'true');
-    for (const logo of children('nuvra-ui-image')) {
-      logo.setAttribute('use-as-background', 'false');
-      logo.setAttribute('width', '100px');
-      logo.removeAttribute('aspect-ratio');
-    }
+    const { host } = this;
+    this.isSocialMediaSlotUsed = holds(host, ':scope > nuvra-ui-link[slot="socialmedia"]');
+    configureAll(host, ':scope > nuvra-ui-link[slot="links"]', { 'hide-icon': true });
+    configureAll(host, ':scope > nuvra-ui-image', { 'use-as-background': false, width: '100px', 'aspect-ratio': null });
   }
 
   render() {

@@ -1,4 +1,5 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { DEFAULT_LAYOUT, layouts, tracksOf } from './layouts';
 
@@ -50,10 +51,8 @@ export class GridControl {
 
   @Watch('removeHorizontalGutter')
   markChildren(): void {
-    for (const child of childrenOf(this.host)) {
-      if (this.removeHorizontalGutter) child.setAttribute('data-remove-horizontal-gutter', 'true');
-      else child.removeAttribute('data-remove-horizontal-gutter');
-    }
+    for (const child of childrenOf(this.host))
+      configure(child, { 'data-remove-horizontal-gutter': this.removeHorizontalGutter || null });
   }
 
   render() {

@@ -1,4 +1,4 @@
-import { KeyName } from '../../foundations/dom';
+import { KeyName } from '../../foundations/keys';
 import { tabStopOf } from '../tab-stop';
 import { openerOf } from './header-parts';
 

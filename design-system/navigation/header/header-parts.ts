@@ -1,3 +1,5 @@
+import { configure, configureAll } from '../../foundations/children';
+
 interface OpeningLink extends HTMLElement {
   removeActiveState(): Promise<void>;
 }
@@ -26,9 +28,10 @@ export type HeaderParts = Readonly<ReturnType<typeof readParts>>;
 /** Tells what stands in the flyouts on which background it is, and to which bar it belongs. */
 export function markFlyouts({ toolbarFlyouts, mainFlyouts, mainIconFlyouts }: HeaderParts): void {
   for (const flyout of [...toolbarFlyouts, ...mainFlyouts, ...mainIconFlyouts]) {
-    flyout.setAttribute('inner-background', FLYOUT_BACKGROUND);
-    for (const link of flyout.querySelectorAll('nuvra-ui-navigation-flyout-link'))
-      link.setAttribute('data-parent-navigation-type', toolbarFlyouts.includes(flyout) ? 'toolbar' : 'main');
+    configure(flyout, { 'inner-background': FLYOUT_BACKGROUND });
+    configureAll(flyout, 'nuvra-ui-navigation-flyout-link', {
+      'data-parent-navigation-type': toolbarFlyouts.includes(flyout) ? 'toolbar' : 'main',
+    });
   }
 }
 

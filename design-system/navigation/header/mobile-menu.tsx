@@ -1,7 +1,8 @@
 import { h } from '@stencil/core';
+import { configure, inertCopyOf } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { isActivation } from '../../foundations/help';
+import { isActivation } from '../../foundations/keys';
 import { tabStopOf } from '../tab-stop';
 import { FLYOUT_BACKGROUND, type HeaderParts, openerOf } from './header-parts';
 
@@ -16,11 +17,8 @@ export function mobilePaddings({ metaBar, mainBar }: HeaderParts, stickyLevel?: 
   return { '--mobileNavigationPadding': `${all}px`, '--mobileNavigationPaddingSticky': `${staying}px` };
 }
 
-/** Copies made here don't start, and load nothing. */
-const inertDocument = document.implementation.createHTMLDocument();
-
-function copyOf(element: Element): HTMLElement {
-  const copy = inertDocument.importNode(element, true) as HTMLElement;
+function plainCopyOf(element: Element): HTMLElement {
+  const copy = inertCopyOf(element) as HTMLElement;
   // the markup stays the same when the original has loaded, so that the copy is left in place
   for (const loaded of [copy, ...copy.querySelectorAll('*')]) {
     loaded.classList.remove('hydrated');
@@ -30,15 +28,14 @@ function copyOf(element: Element): HTMLElement {
 }
 
 function mobileCopies(of: Element | null, selector: string): string {
-  const copies = Array.from(of?.querySelectorAll(selector) ?? [], copyOf);
-  for (const copy of copies) copy.setAttribute('mobile', 'true');
+  const copies = Array.from(of?.querySelectorAll(selector) ?? [], plainCopyOf);
+  for (const copy of copies) configure(copy, { mobile: true });
   return copies.map((copy) => copy.outerHTML).join('');
 }
 
 function stackedCopy(flyout: Element): string {
-  const copy = copyOf(flyout);
-  copy.removeAttribute('sub-nav-rel');
-  copy.setAttribute('force-mobile-layout', 'true');
+  const copy = plainCopyOf(flyout);
+  configure(copy, { 'sub-nav-rel': null, 'force-mobile-layout': true });
   copy.style.display = 'block';
   return copy.outerHTML;
 }

@@ -1,7 +1,7 @@
 import { Component, Element, Host, Listen, Method, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { Timer } from '../../foundations/timer';
 import { isTouchDevice } from '../../foundations/viewport';
-import { Timer } from '../timer';
 import { NAVIGATION_ID } from './find-navigation';
 import { focusFlyout, hide, leavesByTop, showOnly } from './flyout';
 import { type HeaderParts, deactivate, markFlyouts, readParts } from './header-parts';

@@ -1,4 +1,5 @@
 import { Component, Element, h } from '@stencil/core';
+import { configureAll } from '../../foundations/children';
 
 /** An entry of a link list. @slot - one link */
 @Component({ tag: 'nuvra-ui-linklist-item', styleUrl: 'linklist-item.css', shadow: true })
@@ -6,8 +7,7 @@ export class LinklistItem {
   @Element() host!: HTMLElement;
 
   componentWillLoad(): void {
-    const first = this.host.firstElementChild;
-    if (first?.localName === 'nuvra-ui-link') first.setAttribute('align-icon-center', 'true'); // the texts line up
+    configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
   }
 
   render() {

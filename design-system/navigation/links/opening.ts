@@ -1,6 +1,5 @@
 import type { EventEmitter } from '@stencil/core';
-import { KeyName } from '../../foundations/dom';
-import { isActivation } from '../../foundations/help';
+import { KeyName, isActivation } from '../../foundations/keys';
 import { findNavigation } from '../header/find-navigation';
 import type { HeaderLink } from './anchor';
 

@@ -1,6 +1,7 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { parentOf } from '../../foundations/dom';
+import { elementsByTag, parentOf } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { section } from '../../foundations/schemes/section';
 import { toKebab } from '../../foundations/strings';
@@ -60,12 +61,12 @@ export class Section {
   }
 
   componentWillLoad(): void {
-    this.grids = Array.from(this.host.querySelectorAll('nuvra-ui-grid-control'));
+    this.grids = elementsByTag(this.host, 'nuvra-ui-grid-control');
     this.sectionInSection = isInSection(this.host);
     if (this.sectionInSection) for (const grid of this.grids) grid.classList.add('ignore-column-gaps');
-    for (const child of Array.from(this.host.children))
-      if (['background-image', 'background-video'].includes(child.slot))
-        child.setAttribute('use-as-background', 'true');
+    configureAll(this.host, ':scope > :is([slot="background-image"], [slot="background-video"])', {
+      'use-as-background': true,
+    });
     if (this.wall) this.applyWall();
     this.video.load();
   }

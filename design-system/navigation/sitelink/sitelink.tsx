@@ -1,8 +1,9 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { firstElementByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { sitelink } from '../../foundations/schemes/sitelink';
-import { isDesktopOrLarger, onBreakpoint } from '../../foundations/viewport';
+import { followWidth, isDesktopOrLarger, unfollowWidth } from '../../foundations/viewport';
 
 /**
  * A titled group of links: always open on desktops, folded away below 1024 px.
@@ -19,19 +20,17 @@ export class Sitelink {
 
   private headlineLink?: HTMLNuvraUiLinkElement;
   private headlineLinkTitle?: string;
-  private endBreakpoint?: () => void;
 
   connectedCallback(): void {
-    this.endBreakpoint = onBreakpoint(() => this.onViewportChange());
-    this.onViewportChange();
+    followWidth(this, () => this.onViewportChange());
   }
 
   disconnectedCallback(): void {
-    this.endBreakpoint?.();
+    unfollowWidth(this);
   }
 
   componentWillLoad(): void {
-    const first = this.host.querySelector('nuvra-ui-link');
+    const first = firstElementByTag(this.host, 'nuvra-ui-link');
     if (first?.slot !== 'headline-link') return;
     this.headlineLink = first;
     this.headlineLinkTitle = first.text;

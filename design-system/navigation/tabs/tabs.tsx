@@ -1,12 +1,15 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { KeyName, onChildListChange } from '../../foundations/dom';
+import { onChildListChange } from '../../foundations/dom';
+import { KeyName, neighbourOf } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { tabs } from '../../foundations/schemes/tabs';
+import { centreIn } from '../../foundations/scroll';
+import { Timer } from '../../foundations/timer';
 import { isMobile } from '../../foundations/viewport';
-import { centreIn, neighbourOf, underline } from '../strip';
-import { Timer } from '../timer';
+import { underline } from '../strip';
 
 type Pane = HTMLElement & { header?: string };
 
@@ -92,7 +95,7 @@ export class Tabs {
   }
 
   private mark(attribute: string, index: number): void {
-    this.tabs.forEach((tab, other) => tab.setAttribute(attribute, String(other === index)));
+    this.tabs.forEach((tab, other) => configure(tab, { [attribute]: other === index }));
   }
 
   private headers(): HTMLElement[] {

@@ -1,9 +1,12 @@
 import { Component, Element, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/dom';
-import { setCssVariable, writeScheme } from '../../foundations/scheme';
+import { elementsByTag } from '../../foundations/dom';
+import { KeyName, neighbourOf } from '../../foundations/keys';
+import { readCssVariable, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { thirdLevelNavigation } from '../../foundations/schemes/third-level-navigation';
-import { centreIn, neighbourOf, underline } from '../strip';
+import { centreIn } from '../../foundations/scroll';
+import { underline } from '../strip';
 
 type Item = HTMLNuvraUiThirdLevelNavigationItemElement;
 
@@ -51,8 +54,8 @@ export class ThirdLevelNavigation {
   private fadedBackground?: string;
 
   componentWillLoad(): void {
-    this.items = Array.from(this.host.querySelectorAll('nuvra-ui-third-level-navigation-item'));
-    this.items[0]?.setAttribute('first-nav-item', 'true');
+    this.items = elementsByTag(this.host, 'nuvra-ui-third-level-navigation-item');
+    configure(this.items[0], { 'first-nav-item': true });
     this.activeItem = this.items.find((item) => item.getAttribute('active') === 'true');
     this.passOnScheme();
   }
@@ -60,7 +63,7 @@ export class ThirdLevelNavigation {
   componentDidRender(): void {
     if (this.fadedBackground === this.background) return;
     this.fadedBackground = this.background;
-    const color = getComputedStyle(this.host).getPropertyValue('--contentBackgroundColor');
+    const color = readCssVariable(this.host, '--contentBackgroundColor');
     setCssVariable(this.host, '--overflowGradientColor', String(componentsOf(color)));
   }
 
@@ -78,10 +81,7 @@ export class ThirdLevelNavigation {
 
   @Watch('scheme')
   passOnScheme(): void {
-    for (const item of this.items) {
-      if (this.scheme) item.setAttribute('scheme', this.scheme);
-      else item.removeAttribute('scheme');
-    }
+    for (const item of this.items) configure(item, { scheme: this.scheme || null });
   }
 
   @Listen('resize', { target: 'window', passive: true })

@@ -3,6 +3,10 @@ export class Timer {
   private id?: ReturnType<typeof setTimeout>;
   private pending?: () => void;
 
+  get isPending(): boolean {
+    return this.pending !== undefined;
+  }
+
   start(delay: number, action: () => void): void {
     this.cancel();
     this.pending = action;

@@ -1,7 +1,7 @@
 /** A value of `null` removes the attribute; `undefined` leaves it as the page has set it. */
-type Attributes = Record<string, string | boolean | null | undefined>;
+type Attributes = Record<string, string | number | boolean | null | undefined>;
 
-/** Hands settings to an element of the page, if it is there. */
+/** Hands settings to an element of the page, if it is there. Only what changes is written. */
 export function configure(child: Element | null | undefined, attributes: Attributes): void {
   if (!child) return;
   for (const [name, value] of Object.entries(attributes)) {
@@ -24,3 +24,7 @@ export const copyOf =
   (box?: Element): void => {
     if (original && box && !box.firstChild) configure(box.appendChild(original.cloneNode(true) as Element), attributes);
   };
+
+/** A copy to be changed and read as markup: in a template's document no element starts, and nothing loads. */
+export const inertCopyOf = <E extends Element>(original: E): E =>
+  document.createElement('template').content.ownerDocument.importNode(original, true);
