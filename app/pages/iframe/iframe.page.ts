@@ -1,12 +1,6 @@
 import { Component, computed, type ElementRef, inject, type OnDestroy, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import {
-  ActivatedRoute,
-  type ActivatedRouteSnapshot,
-  type Params,
-  Router,
-  type RouterStateSnapshot,
-} from '@angular/router';
+import { ActivatedRoute, type ActivatedRouteSnapshot, Router, type RouterStateSnapshot } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -31,6 +25,12 @@ import { ContractHeaderComponent } from '../../shell/contract-switch/contract-he
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { accountLabel } from '../../shell/page/page-account';
 import { type ProcessType, siteAddress } from './site-address';
+
+interface IframeQuery {
+  /** The path of the flow's first page on the supplier's site. */
+  linkUrlApp?: string;
+  processType?: ProcessType;
+}
 
 /** How long the site may take to show its first page. */
 const patience = 30_000;
@@ -140,8 +140,8 @@ export class IframePage implements OnDestroy {
   }
 
   /** Answers with the address that takes the customer's session along to the flow. */
-  private async processUrlFromParams({ linkUrlApp, processType }: Params): Promise<string | undefined> {
-    this.processType = (processType as ProcessType | undefined) || 'PRODUCT_SWITCH';
+  private async processUrlFromParams({ linkUrlApp, processType }: IframeQuery): Promise<string | undefined> {
+    this.processType = processType || 'PRODUCT_SWITCH';
     const { environment } = this.environmentProvider;
     const target = siteAddress(linkUrlApp, this.processType, environment);
     await firstValueFrom(this.entered);

@@ -7,7 +7,7 @@ import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
-import type { Meter } from '../../services/meter/meter';
+import type { Meter, MeterHistoryEntry } from '../../services/meter/meter';
 import type { MeterNavigationState } from '../../services/meter/meter-navigation';
 import { MeterService } from '../../services/meter/meter.service';
 import { MeterHistoryService } from '../../services/meter/meterhistory.service';
@@ -55,7 +55,7 @@ export class MeterScreen {
     });
     const meters = streamOf(this.meterService, type);
     const history = streamOf(this.meterHistoryService, type).pipe(
-      map((state) => ({ ...state, data: this.meterHistoryService.formatMeterhistoryDate(state.data) })),
+      map((state) => ({ ...state, data: this.prepareMeterData(state.data) })),
     );
     this.meters = toSignal(meters, { requireSync: true });
     this.history = toSignal(history, { requireSync: true });
@@ -102,6 +102,16 @@ export class MeterScreen {
 
   closeHistory(): void {
     this.asked.update(({ isBillingplanCheck }) => ({ isBillingplanCheck }));
+  }
+
+  /** A history that can't be read is shown as empty: a new reading can still be sent. */
+  private prepareMeterData(history: MeterHistoryEntry[]): MeterHistoryEntry[] {
+    try {
+      return this.meterHistoryService.formatMeterhistoryDate(history);
+    } catch (error) {
+      this.log.error('Failed to prepare meter data!', error);
+      return [];
+    }
   }
 
   private keep(loaded: Meter[]): void {

@@ -17,6 +17,7 @@ import {
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { SheetService } from '../../services/modal/sheet.service';
+import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
 import { BackButtonComponent } from '../../shell/back-button/back-button.component';
 import { ContractHeaderComponent } from '../../shell/contract-switch/contract-header.component';
@@ -47,6 +48,7 @@ export class SettingsPage {
   private readonly trackingStorage = inject(TrackingStorageService);
   private readonly trackingService = inject(TrackingService);
   private readonly loginTracking = inject(LoginTrackingService);
+  private readonly loginStorage = inject(LoginStorageService);
   private readonly sheetService = inject(SheetService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
@@ -69,8 +71,13 @@ export class SettingsPage {
     if (value === this.analyticsEnabled()) return;
     this.trackConsent(this.analyticsEnabled() ? 'disable' : 'enable');
     await this.trackingStorage.saveTrackingValue(value);
-    if (value === this.analyticsEnabled()) this.trackConsent(value ? 'enable' : 'disable');
-    else Object.assign(box, { checked: !value }); // it could not be stored
+    if (value === this.analyticsEnabled()) return this.trackConsent(value ? 'enable' : 'disable');
+    this.log.error('An error occured while persisting tracking value in secure storage');
+    Object.assign(box, { checked: !value });
+  }
+
+  protected updatePrivacyScreen(disabled: boolean): Promise<void> {
+    return this.privacyScreenService.togglePrivacyScreen(disabled);
   }
 
   protected async openFeedback(): Promise<void> {
@@ -99,8 +106,10 @@ export class SettingsPage {
     return openContactForm(this.sheetService, preSelection);
   }
 
-  protected trackChanges(): Promise<void> {
-    return this.loginTracking.trackLogin();
+  /** A choice that the store does not hold has changed nothing. */
+  protected async trackChanges(): Promise<void> {
+    if (await this.loginStorage.getLoginOptionType()) await this.loginTracking.trackLogin();
+    else this.log.error('An error occured while fetching login option from storage.');
   }
 
   private trackConsent(option: 'enable' | 'disable'): void {

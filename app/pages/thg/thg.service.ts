@@ -105,7 +105,7 @@ export class ThgService {
       .subscribe({
         next: (result) => this.states.next(result),
         error: (error: unknown) => {
-          this.log.error(source, 'Check if THG is possible failed!', error);
+          this.log.error(source, force ? 'Failed to refetch data!' : 'Check if THG is possible failed!', error);
           this.states.next(state('FAILED'));
         },
       });

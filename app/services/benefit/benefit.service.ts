@@ -7,6 +7,7 @@ import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { recordsOf } from '../general/usable-data';
 import { LocalStorageService } from '../storage/local-storage.service';
+import { LoggedStore } from '../storage/logged-store';
 import {
   type Benefit,
   type BenefitCode,
@@ -35,9 +36,9 @@ const isUsable = ({ id, attributes }: Benefit): boolean =>
 export class BenefitService {
   private readonly http = inject(HttpService);
   private readonly environmentProvider = inject(EnvironmentProvider);
-  private readonly localStorageService = inject(LocalStorageService);
+  private readonly store = new LoggedStore(source, inject(LocalStorageService));
   private readonly log = inject(LoggingService);
-  private readonly benefits = new CachedLoad<BenefitList>(source, 'UNIFIED', {});
+  private readonly benefits = new CachedLoad<BenefitList>(`${source} Failed to fetch benefits!`, 'UNIFIED', {});
   /** The list or the favourites, whichever was asked for last. It tells where an account is, and goes with it. */
   readonly benefitObs = this.benefits.state;
 
@@ -80,7 +81,7 @@ export class BenefitService {
   toggleFavourite(id: BenefitId, list: Benefit[]): Benefit[] {
     this.favourites.update((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
     // encoded twice, as the phones out there hold it
-    void this.localStorageService.saveEntry(favouritesKey, JSON.stringify(this.favourites()));
+    void this.store.save(favouritesKey, JSON.stringify(this.favourites()), 'Failed to toggle benefit favourite');
     return this.flagged(list);
   }
 
@@ -89,12 +90,13 @@ export class BenefitService {
   }
 
   private async restoreFavourites(): Promise<void> {
+    const failure = 'Failed to get favourite benefits from storage!';
     try {
-      const ids: unknown = JSON.parse((await this.localStorageService.getEntry<string>(favouritesKey)) ?? '[]');
+      const ids: unknown = JSON.parse((await this.store.get<string>(favouritesKey, failure)) ?? '[]');
       if (!Array.isArray(ids)) throw new Error('No list of ids');
       this.favourites.set(ids as BenefitId[]);
     } catch (error) {
-      this.log.error(source, 'Failed to get favourite benefits from storage!', error);
+      this.log.error(source, failure, error);
     }
   }
 

@@ -60,7 +60,10 @@ export class StartSlideProvider {
   readonly showStartSlides = signal(false);
 
   async getStartSlides(): Promise<StartSlideSet[]> {
-    const sets = await this.firebaseService.getFirebaseValue('welcomeSlides', builtInSlides);
+    return this.setImageSourceForTablet(await this.firebaseService.getFirebaseValue('welcomeSlides', builtInSlides));
+  }
+
+  private async setImageSourceForTablet(sets: StartSlideSet[]): Promise<StartSlideSet[]> {
     await this.device.ready;
     return this.device.tablet ? sets.map(forTablets) : sets;
   }

@@ -159,7 +159,7 @@ export class ContractAccountService {
       .pipe(auditTime(0, asapScheduler))
       .subscribe((lists) => {
         if (this.loggedOut) return this.nothingToShow.set(false);
-        this.countAccounts(lists[0], lists[1]);
+        this.saveNumberOfContractsToStorage(lists[0], lists[1]);
         if (!this.getSelectedContract().contract) this.selectByItself(...lists);
       });
   }
@@ -183,7 +183,7 @@ export class ContractAccountService {
   }
 
   /** For the time without a connection. */
-  private countAccounts(...lists: LoadState<unknown[]>[]): void {
+  private saveNumberOfContractsToStorage(...lists: LoadState<unknown[]>[]): void {
     if (!isSettled(lists)) return;
     void this.contractStorage.saveNumberOfContracts(lists.flatMap(({ data }) => data).length);
   }

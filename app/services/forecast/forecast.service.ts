@@ -14,19 +14,29 @@ export class ForecastService {
   private readonly nxService = inject(NxService);
   private readonly legacyService = inject(LegacyService);
   private readonly featureProvider = inject(FeatureProvider);
-  private readonly recommendation = new CachedLoad<BillingPlanRecommendation | undefined>(source, 'NX', undefined);
-  private readonly forecast = new CachedLoad<BillingPlanForecast | undefined>(source, 'Legacy', undefined);
-  readonly nx = this.recommendation.state;
-  readonly legacy = this.forecast.state;
+  private readonly nxBillingPlanRecommendation = new CachedLoad<BillingPlanRecommendation | undefined>(
+    source,
+    'NX',
+    undefined,
+  );
+  private readonly legacyBillingPlanForecast = new CachedLoad<BillingPlanForecast | undefined>(
+    source,
+    'Legacy',
+    undefined,
+  );
+  readonly nx = this.nxBillingPlanRecommendation.state;
+  readonly legacy = this.legacyBillingPlanForecast.state;
 
   getRecommendationNx(force: boolean, links: ResourceLink[]): void {
     if (this.featureProvider.getFeature('showAbschlagsCheckNX') === false) return;
     const address = getLink(links, 'billingplanRecommendations');
-    this.recommendation.load(force, address, (link) => this.nxService.getData(link));
+    this.nxBillingPlanRecommendation.load(force, address, (link) => this.nxService.getData(link));
   }
 
   getLegacyForecast(force: boolean, links: ResourceLink[]): void {
     if (this.featureProvider.getFeature('showAbschlagsCheckLegacy') === false) return;
-    this.forecast.load(force, getLink(links, 'forecast_v2'), (link) => this.legacyService.getData(link));
+    this.legacyBillingPlanForecast.load(force, getLink(links, 'forecast_v2'), (link) =>
+      this.legacyService.getData(link),
+    );
   }
 }

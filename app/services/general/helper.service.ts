@@ -1,5 +1,6 @@
 import type { Router } from '@angular/router';
 import type { TranslateService } from '@ngx-translate/core';
+import type { LoggingService } from './logging.service';
 
 /** The address of a further resource, as the backends return them with an account or a resource. */
 export interface ResourceLink {
@@ -109,11 +110,14 @@ export async function triggerAutoScrollInAccordion(content: PageContent, id: str
   if (top !== undefined) await scrollToMiddle(content, top);
 }
 
-/** `top` counts from the top of the window. */
-export async function scrollToMiddle(content: PageContent, top: number): Promise<void> {
+/** `top` counts from the top of the window. Without the scroll element the page goes to `top` itself. */
+export async function scrollToMiddle(content: PageContent, top: number, log?: LoggingService): Promise<void> {
   const scrolled = await content.getScrollElement().then(
     ({ scrollTop }) => scrollTop - innerHeight / 2,
-    () => 0,
+    (error: unknown) => {
+      log?.warn('An error occured while getting html element', error);
+      return 0;
+    },
   );
   await content.scrollToPoint(undefined, top + scrolled, 250);
 }

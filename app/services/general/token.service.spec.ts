@@ -72,6 +72,12 @@ describe('the token store', () => {
     expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title: 'global.SESSION_EXPIRED' }));
   });
 
+  test('answers with no token when even the sheet about the ended session fails', async () => {
+    showError.mockRejectedValue(new Error('Its code did not arrive'));
+    await tokens.setTokens('ciam', expiringIn(0));
+    expect(await tokens.getToken('ciam', 'id')).toBeUndefined();
+  });
+
   test('keeps everything when a renewal fails for want of a connection', async () => {
     TestBed.inject(NetworkService).internetConnectivitySubject.next(false);
     await tokens.setTokens('ciam', expiringIn(0));

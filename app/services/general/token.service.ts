@@ -85,7 +85,12 @@ export class TokenService {
     const { expiryTime, accessToken, refreshToken } = this.tokens[idp];
     if (!this.validateAccessToken(expiryTime, accessToken)) {
       if (!isStringValid(refreshToken)) return undefined;
-      await this.refreshToken(idp);
+      try {
+        await this.refreshToken(idp);
+      } catch (error) {
+        this.log.error(source, 'Error while refreshing token', error); // such as a sheet whose code can't be fetched
+        return undefined;
+      }
     }
     return kind === 'access' ? this.tokens[idp].accessToken : this.tokens[idp].idToken;
   }

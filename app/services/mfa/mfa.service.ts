@@ -31,7 +31,7 @@ export class MfaService {
   private readonly modalService = inject(ModalService);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly log = inject(LoggingService);
-  private readonly mfaStatus = new CachedLoad<MfaStatus>(source, 'UNIFIED', {});
+  private readonly mfaStatus = new CachedLoad<MfaStatus>(`${source} Failed to get MFA status!`, 'UNIFIED', {});
   readonly mfaStatusObs = this.mfaStatus.state;
   private readonly deletion = new BehaviorSubject<MfaDeleteStatus>({});
   readonly mfaDeleteStatusObs = this.deletion.asObservable();

@@ -18,7 +18,11 @@ export class NbaService {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly log = inject(LoggingService);
-  private readonly campaigns = new CachedLoad<NbaResponse | undefined>(source, 'NX', undefined);
+  private readonly campaigns = new CachedLoad<NbaResponse | undefined>(
+    `${source} Failed to fetch NBAs!`,
+    'NX',
+    undefined,
+  );
   readonly nbaObs = this.campaigns.state;
   readonly NBA_YES = NbaAnswer.YES;
   readonly NBA_NO = NbaAnswer.NO;

@@ -1,6 +1,5 @@
-import { inject, Injectable } from '@angular/core';
-import { LoggingService } from '../general/logging.service';
-import { StorageService } from './storage.service';
+import { Injectable } from '@angular/core';
+import { LoggedStore } from './logged-store';
 
 const source = '[src:app:services:storage:contract-storage.service]';
 
@@ -12,30 +11,25 @@ export interface ContractSelection {
 /** Which account the customer looked at last, and how many there are. */
 @Injectable({ providedIn: 'root' })
 export class ContractStorageService {
-  private readonly storage = inject(StorageService);
-  private readonly log = inject(LoggingService);
+  private readonly store = new LoggedStore(source);
 
-  async saveContractSelection(contractId: string, contractType: 'NX' | 'Legacy'): Promise<boolean> {
-    const saved = await this.storage.saveEntry('selectedContract', { contractId, contractType });
-    if (!saved) this.log.error(source, 'Error while storing selection');
-    return saved;
+  saveContractSelection(contractId: string, contractType: 'NX' | 'Legacy'): Promise<boolean> {
+    return this.store.save('selectedContract', { contractId, contractType }, 'Error while storing selection');
   }
 
   getContractSelection(): Promise<ContractSelection | undefined> {
-    return this.storage.getEntry('selectedContract');
+    return this.store.get('selectedContract', 'Error while loading selected Contract from storage');
   }
 
-  removeContractSelection(): Promise<void> {
-    return this.storage.deleteEntry('selectedContract');
+  removeContractSelection(): Promise<boolean> {
+    return this.store.remove('selectedContract', 'Could not delete entry');
   }
 
-  async saveNumberOfContracts(count: number): Promise<boolean> {
-    const saved = await this.storage.saveEntry('numberOfContracts', count);
-    if (!saved) this.log.error(source, 'Error while storing number of contracts.');
-    return saved;
+  saveNumberOfContracts(count: number): Promise<boolean> {
+    return this.store.save('numberOfContracts', count, 'Error while storing number of contracts.');
   }
 
   getNumberOfContracts(): Promise<number | undefined> {
-    return this.storage.getEntry('numberOfContracts');
+    return this.store.get('numberOfContracts', 'Error while loading number of contracts from storage.');
   }
 }

@@ -31,22 +31,27 @@ export class LocalStorageService {
     }
   }
 
-  async getEntry<T>(key: string): Promise<T | undefined> {
+  /** Nothing for a value that is not stored, or can't be read; only the latter calls `failed`. */
+  async getEntry<T>(key: string, failed?: () => void): Promise<T | undefined> {
     try {
       const value = JSON.parse((await this.preferences.get(key)) ?? 'null') as T | null;
       this.log.info(source, 'Read from storage was successful', value);
       return value ?? undefined;
     } catch (error) {
       this.log.warn(source, `User aborted authentication or entry could not be read. Key: ${key}`, error);
+      failed?.();
       return undefined;
     }
   }
 
-  async deleteEntry(key: string): Promise<void> {
+  /** False if the value could not be deleted. */
+  async deleteEntry(key: string): Promise<boolean> {
     try {
       if (await this.checkIfEntryExistsInKeychain(key)) await this.preferences.remove(key);
+      return true;
     } catch (error) {
       this.log.error(source, 'Error while deleting key from storage', error);
+      return false;
     }
   }
 

@@ -1,5 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { LoggingService } from '../general/logging.service';
+import { LoggedStore } from './logged-store';
 import { StorageService } from './storage.service';
 
 const source = '[src:app:services:storage:login-storage.service]: ';
@@ -23,6 +24,7 @@ export type LoginOption = 'biometric' | 'permanent' | 'non-permanent';
 @Injectable({ providedIn: 'root' })
 export class LoginStorageService {
   private readonly storage = inject(StorageService);
+  private readonly store = new LoggedStore(source);
   private readonly log = inject(LoggingService);
   readonly tokenKey = 'DoveZIVOR';
   readonly loginOptionKey = 'LoginOption';
@@ -48,14 +50,13 @@ export class LoginStorageService {
   }
 
   getLoginOptionType(): Promise<LoginOption | undefined> {
-    return this.storage.getEntry(this.loginOptionKey);
+    return this.store.get(this.loginOptionKey, 'Error while fetching login type (permanent, biometric, etc.)');
   }
 
   async setLoginOptionType(option: LoginOption): Promise<void> {
     this.permanentLoginAllowed = option === 'permanent';
     this.biometryAllowed = option === 'biometric';
-    if (!(await this.storage.saveEntry(this.loginOptionKey, option)))
-      this.log.error(source, `Could not save login-option entry: ${option}`);
+    await this.store.save(this.loginOptionKey, option, `Could not save login-option entry: ${option}`);
   }
 
   /** Keeps the tokens if the customer's choice allows it; false if they were not kept. */
@@ -70,19 +71,21 @@ export class LoginStorageService {
   }
 
   getLoginData(): Promise<TokenRecord | undefined> {
-    return this.storage.getEntry(this.tokenKey);
+    return this.store.get(this.tokenKey, 'Error while fetching token data');
   }
 
   async deleteToken(): Promise<void> {
     this.biometryAllowed = this.permanentLoginAllowed = false;
-    await this.storage.deleteEntry(this.tokenKey);
-    this.log.debug(source, 'Refresh Token deleted from keychain successfully');
+    if (await this.store.remove(this.tokenKey, 'Error while deleting token from the storage'))
+      this.log.debug(source, 'Refresh Token deleted from keychain successfully');
   }
 
   async removeLoginDataFromStorage(): Promise<void> {
     const keys = [this.tokenKey, this.contractKey, this.loginOptionKey, this.clientIdKey, this.customerTypeKey];
     const stored = await this.storage.getStoredKeys();
-    for (const key of keys.filter((name) => stored.includes(name))) await this.storage.deleteEntry(key);
+    const removed: boolean[] = [];
+    for (const key of keys.filter((name) => stored.includes(name))) removed.push(await this.storage.deleteEntry(key));
+    if (removed.includes(false)) return this.log.warn(source, 'Error while deleting biometrical data');
     this.log.info(
       source,
       'Refresh Token and Contract-Account deleted from storage. The following keys still exist:',

@@ -1,6 +1,5 @@
-import { inject, Injectable } from '@angular/core';
-import { LoggingService } from '../general/logging.service';
-import { StorageService } from './storage.service';
+import { Injectable } from '@angular/core';
+import { LoggedStore } from './logged-store';
 
 const source = '[src:app:services:storage:meter-storage.service]';
 
@@ -14,66 +13,69 @@ export interface OfflineMeterPayload<Meter = unknown> {
 /** What the phone keeps of the selected account's meters, so that a reading can be taken without a connection. */
 @Injectable({ providedIn: 'root' })
 export class MeterStorageService {
-  private readonly storage = inject(StorageService);
-  private readonly log = inject(LoggingService);
+  private readonly store = new LoggedStore(source);
   readonly meterStorageKey = 'meterStorageKey';
   readonly meterHistoryStorageKey = 'meterHistoryStorageKey';
   readonly offlineMeterPayloadStorageKey = 'offlineMeterPayloadStorageKey';
   readonly lastSubmittedMeterDateStorageKey = 'lastSubmittedMeterDate';
 
   saveMeterToStorage(meters: unknown[]): Promise<boolean> {
-    return this.save(this.meterStorageKey, meters, 'Error while storing meter');
+    return this.store.save(this.meterStorageKey, meters, 'Error while storing meter');
   }
 
   getMeterFromStorage<Meter>(): Promise<Meter[] | undefined> {
-    return this.storage.getEntry(this.meterStorageKey);
+    return this.store.get(this.meterStorageKey, 'Error while loading meter from storage');
   }
 
-  removeMeterFromStorage(): Promise<void> {
-    return this.storage.deleteEntry(this.meterStorageKey);
+  removeMeterFromStorage(): Promise<boolean> {
+    return this.store.remove(this.meterStorageKey, 'Could not delete meter from storage');
   }
 
   saveMeterHistoryToStorage(history: unknown[]): Promise<boolean> {
-    return this.save(this.meterHistoryStorageKey, history, 'Error while storing meter history');
+    return this.store.save(this.meterHistoryStorageKey, history, 'Error while storing meter history');
   }
 
   getMeterHistoryFromStorage<Entry>(): Promise<Entry[] | undefined> {
-    return this.storage.getEntry(this.meterHistoryStorageKey);
+    return this.store.get(this.meterHistoryStorageKey, 'Error while loading meter history from storage');
   }
 
-  removeMeterHistoryFromStorage(): Promise<void> {
-    return this.storage.deleteEntry(this.meterHistoryStorageKey);
+  removeMeterHistoryFromStorage(): Promise<boolean> {
+    return this.store.remove(this.meterHistoryStorageKey, 'Could not delete meter history from storage');
   }
 
   saveOfflineMeterPayloadToStorage(timestamp: Date, meters: unknown[]): Promise<boolean> {
-    return this.save(this.offlineMeterPayloadStorageKey, { meters, timestamp }, 'Error while storing meter registers');
+    return this.store.save(
+      this.offlineMeterPayloadStorageKey,
+      { meters, timestamp },
+      'Error while storing meter registers',
+    );
   }
 
   getOfflineMeterPayloadFromStorage<Meter>(): Promise<OfflineMeterPayload<Meter> | undefined> {
-    return this.storage.getEntry(this.offlineMeterPayloadStorageKey);
+    return this.store.get(this.offlineMeterPayloadStorageKey, 'Error while loading meter registers from storage');
   }
 
-  removeOfflineMeterPayloadFromStorage(): Promise<void> {
-    return this.storage.deleteEntry(this.offlineMeterPayloadStorageKey);
+  removeOfflineMeterPayloadFromStorage(): Promise<boolean> {
+    return this.store.remove(this.offlineMeterPayloadStorageKey, 'Could not delete meter payload from storage');
   }
 
   saveLastSubmittedMeterDate(date: Date | string): Promise<boolean> {
     const message = 'Error while storing last submitted meter date';
-    return this.save(this.lastSubmittedMeterDateStorageKey, new Date(date), message);
+    return this.store.save(this.lastSubmittedMeterDateStorageKey, new Date(date), message);
   }
 
   /** As ISO text. */
   getLastSubmittedMeterDate(): Promise<string | undefined> {
-    return this.storage.getEntry(this.lastSubmittedMeterDateStorageKey);
+    return this.store.get(
+      this.lastSubmittedMeterDateStorageKey,
+      'Error while loading last submitted meter date from storage',
+    );
   }
 
-  removeLastSubmittedMeterDate(): Promise<void> {
-    return this.storage.deleteEntry(this.lastSubmittedMeterDateStorageKey);
-  }
-
-  private async save(key: string, value: unknown, message: string): Promise<boolean> {
-    const saved = await this.storage.saveEntry(key, value);
-    if (!saved) this.log.error(source, message);
-    return saved;
+  removeLastSubmittedMeterDate(): Promise<boolean> {
+    return this.store.remove(
+      this.lastSubmittedMeterDateStorageKey,
+      'Could not delete last submitted meter date from storage',
+    );
   }
 }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { add } from 'date-fns';
-import { LoggingService } from '../general/logging.service';
+import { LoggedStore } from './logged-store';
 import { StorageService } from './storage.service';
 
 const source = '[src:app:services:storage:review-storage.service]';
@@ -19,16 +19,14 @@ export interface ReviewSchedule {
 @Injectable({ providedIn: 'root' })
 export class ReviewStorageService {
   private readonly storage = inject(StorageService);
-  private readonly log = inject(LoggingService);
+  private readonly store = new LoggedStore(source);
 
-  async storeReviewSchedule(schedule: ReviewSchedule): Promise<boolean> {
-    const saved = await this.storage.saveEntry(key, schedule);
-    if (!saved) this.log.error(source, 'An error occured while saving review schedule to storage.');
-    return saved;
+  storeReviewSchedule(schedule: ReviewSchedule): Promise<boolean> {
+    return this.store.save(key, schedule, 'An error occured while saving review schedule to storage.');
   }
 
   getReviewSchedule(): Promise<ReviewSchedule | undefined> {
-    return this.storage.getEntry(key);
+    return this.store.get(key, 'An error occured while retrieving review schedule from storage.');
   }
 
   calculateNextSchedule(day: Date): ReviewSchedule {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { LoggingService } from '../general/logging.service';
 import { LocalStorageService } from './local-storage.service';
+import { LoggedStore } from './logged-store';
 
 const source = '[src:app:services:storage:start-slide-storage.service]';
 const key = 'startSlides';
@@ -8,16 +8,13 @@ const key = 'startSlides';
 /** For which version of the app the customer has seen the start slides. */
 @Injectable({ providedIn: 'root' })
 export class StartSlideStorageService {
-  private readonly storage = inject(LocalStorageService);
-  private readonly log = inject(LoggingService);
+  private readonly store = new LoggedStore(source, inject(LocalStorageService));
 
-  async saveShownStartSlides(version: string): Promise<boolean> {
-    const saved = await this.storage.saveEntry(key, version);
-    if (!saved) this.log.error(source, 'Error while storing last shown slides');
-    return saved;
+  saveShownStartSlides(version: string): Promise<boolean> {
+    return this.store.save(key, version, 'Error while storing last shown slides');
   }
 
   getShownStartSlides(): Promise<string | undefined> {
-    return this.storage.getEntry(key);
+    return this.store.get(key, 'Error while loading last shown slides from storage');
   }
 }

@@ -42,7 +42,8 @@ export class StorageService {
     }
   }
 
-  async getEntry<T>(key: string): Promise<T | undefined> {
+  /** Nothing for a value that is not stored, or can't be read; only the latter calls `failed`. */
+  async getEntry<T>(key: string, failed?: () => void): Promise<T | undefined> {
     if (!(await this.checkIfStorageExists())) return undefined;
     const message = `User aborted authentication or entry could not be read. Key: ${key}`;
     try {
@@ -57,15 +58,19 @@ export class StorageService {
     } catch (error) {
       const missing = String(error).includes('the specified item could not be found');
       this.log[missing ? 'info' : 'warn'](source, message, nameOf(error));
+      if (!missing) failed?.();
       return undefined;
     }
   }
 
-  async deleteEntry(key: string): Promise<void> {
+  /** False if the value could not be deleted. */
+  async deleteEntry(key: string): Promise<boolean> {
     try {
       if (await this.checkIfEntryExistsInKeychain(key)) await this.store.remove(key);
+      return true;
     } catch (error) {
       this.log.error(source, 'Error while deleting key from storage', error);
+      return false;
     }
   }
 

@@ -66,8 +66,7 @@ export class ContractHeaderComponent implements OnInit {
   });
 
   async ngOnInit(): Promise<void> {
-    if (this.offlineMode()) return;
-    await this.contractAccountService.getContractAccounts(false, await this.lookupService.getBackendType());
+    if (!this.offlineMode()) await this.fetchContractsAccounts();
   }
 
   protected async openContractModal(): Promise<void> {
@@ -79,6 +78,10 @@ export class ContractHeaderComponent implements OnInit {
       await this.nav.navigateForward(addContractPath);
       this.trackAddContract();
     }
+  }
+
+  private async fetchContractsAccounts(): Promise<void> {
+    await this.contractAccountService.getContractAccounts(false, await this.lookupService.getBackendType());
   }
 
   private trackAddContract(): void {

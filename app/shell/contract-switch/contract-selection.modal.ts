@@ -3,7 +3,12 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type AccountType, backendSegment, type BillingName } from '../../services/contract/contract-account';
+import {
+  type AccountType,
+  backendSegment,
+  type BackendType,
+  type BillingName,
+} from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { HealthcheckService } from '../../services/contract/healthcheck.service';
 import { LookupService } from '../../services/contract/lookup.service';
@@ -57,7 +62,7 @@ export class ContractSelectionModal {
   async ionViewWillEnter(): Promise<void> {
     const backendType = await this.lookupService.getBackendType();
     if (this.contracts().length === 0) await this.contractAccountService.getContractAccounts(false, backendType);
-    this.showContractInfoNote.set(backendType === 'LegacyNX' && this.isSomethingMissing());
+    this.showContractInfoText(backendType);
     this.selectedContractIndex.set(this.contracts().findIndex(({ id }) => id === this.contractId()));
   }
 
@@ -110,11 +115,12 @@ export class ContractSelectionModal {
     return tiedToAccount.find(([page]) => url.includes(page))?.[1] ?? url;
   }
 
-  /** Whether a backend did not answer, so that its accounts may not be listed. */
-  private isSomethingMissing(): boolean {
+  /** Tells a customer of both backends when one did not answer, so that its accounts may not be listed. */
+  private showContractInfoText(backendType: BackendType | undefined): void {
     const { backendAvailableNX, backendAvailableLegacy } = this.healthcheckService;
     const { nxContractsFetched, legacyContractsFetched } = this.contractAccountService;
-    return ![backendAvailableNX, backendAvailableLegacy, nxContractsFetched, legacyContractsFetched].every(Boolean);
+    const answered = [backendAvailableNX, backendAvailableLegacy, nxContractsFetched, legacyContractsFetched];
+    this.showContractInfoNote.set(backendType === 'LegacyNX' && !answered.every(Boolean));
   }
 
   private count() {

@@ -15,7 +15,7 @@ const none: KnownAccounts = { accounts: [] };
 /** The customer's accounts on both backends, in the order of their arrival. They stay while a list is loaded again. */
 export function knownAccounts(): Signal<KnownAccounts> {
   const service = inject(ContractAccountService);
-  const add = (known: BaseAccount[], more: BaseAccount[]) => [
+  const addOrUpdateContractAccount = (known: BaseAccount[], more: BaseAccount[]) => [
     ...new Map([...known, ...more].map((account) => [account.id, account])).values(),
   ];
   return toSignal(
@@ -23,7 +23,7 @@ export function knownAccounts(): Signal<KnownAccounts> {
       filter(({ status, data }) => status === 'SUCCESS' && data.length > 0),
       scan(({ accounts }, list) => {
         const type = list.type as AccountType;
-        return { accounts: add(accounts, service.convertToBaseContract(list.data, type)), type };
+        return { accounts: addOrUpdateContractAccount(accounts, service.convertToBaseContract(list.data, type)), type };
       }, none),
     ),
     { initialValue: none },

@@ -49,11 +49,15 @@ export class LoginOptionsComponent {
   }
 
   private async initLoginOptions(): Promise<void> {
+    await this.checkAllowedLoginOptions();
+    this.loginOptionType.set(await this.loginStorage.getLoginOptionType());
+    this.loginOptionLoaded.set(true);
+  }
+
+  private async checkAllowedLoginOptions(): Promise<void> {
     const biometry = this.deviceAuthentication.checkIfBiometryAvailable().catch(() => false);
     this.saveAllowed.set(await this.deviceAuthentication.canKeepLogin());
-    this.loginOptionType.set(await this.loginStorage.getLoginOptionType());
     this.isBiometryAllowed.set(await biometry);
-    this.loginOptionLoaded.set(true);
   }
 
   private async store(option: LoginOption): Promise<void> {

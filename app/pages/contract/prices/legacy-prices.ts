@@ -31,7 +31,8 @@ function titleOf({ priceDescription, minYearCons, maxYearCons }: LegacyPrice, te
 export const hasTiers = ({ priceDetails }: PriceLists): boolean =>
   recordsOf(priceDetails.prices).some(({ maxYearCons }) => maxYearCons);
 
-export function hasMeterPrice({ priceDetails, futurePriceDetails }: PriceLists): boolean {
+/** Whether the present or the coming list has a price for the meter. */
+export function checkPriceType({ priceDetails, futurePriceDetails }: PriceLists): boolean {
   if (!priceDetails.prices) return false;
   const all = [...recordsOf(priceDetails.prices), ...recordsOf(futurePriceDetails.prices)];
   return all.some(({ priceType }) => meterPriceTypes.includes(priceType));
@@ -39,10 +40,13 @@ export function hasMeterPrice({ priceDetails, futurePriceDetails }: PriceLists):
 
 /** The text key of what is said about the meter, if anything. */
 export function meterNote(contract: PriceLists, { meterType }: PriceDetails): string | undefined {
-  const priced = ['KME', 'MME', 'IMSYS'].includes(meterType ?? '') && hasMeterPrice(contract);
+  const priced = ['KME', 'MME', 'IMSYS'].includes(meterType ?? '') && checkPriceType(contract);
   return priced || meterType === 'MESSFREMD' ? `MYCONTRACT.TEXT.${meterType}` : undefined;
 }
 
 /** Whether a coming list takes effect within so many days, or has already. */
-export const isAnnounced = ({ prices, validFrom }: PriceDetails, days: number, now = new Date()): boolean =>
-  Boolean(prices && validFrom && calculateDiffernceInDays(now, new Date(validFrom)) <= days);
+export const checkIfFuturePricesShouldBeShown = (
+  { prices, validFrom }: PriceDetails,
+  days: number,
+  now = new Date(),
+): boolean => Boolean(prices && validFrom && calculateDiffernceInDays(now, new Date(validFrom)) <= days);

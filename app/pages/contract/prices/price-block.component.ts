@@ -11,7 +11,7 @@ import { germanDay } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
-import { isAnnounced } from './legacy-prices';
+import { checkIfFuturePricesShouldBeShown } from './legacy-prices';
 import { priceOptions } from './price-options';
 import { PricesAccordionsZrbComponent } from './prices-accordions-zrb.component';
 import { PricesAccordionsComponent } from './prices-accordions.component';
@@ -56,7 +56,10 @@ export class PriceBlockComponent {
 
   protected readonly hasFuturePrices = computed(() => Object.keys(this.contract().futurePriceDetails).length > 0);
   protected readonly shouldShowFuturePricesBasedOnDate = computed(() =>
-    isAnnounced(this.contract().futurePriceDetails, this.remoteConfigForPrices()?.priceChangePeriods?.Legacy ?? 0),
+    checkIfFuturePricesShouldBeShown(
+      this.contract().futurePriceDetails,
+      this.remoteConfigForPrices()?.priceChangePeriods?.Legacy ?? 0,
+    ),
   );
   protected readonly validFrom = computed(() => germanDay(this.contract().futurePriceDetails.validFrom));
 }

@@ -4,7 +4,7 @@ import type { FlexBonus, LegacyPrice, NxTariff, PriceDetails } from '../../../se
 import { formatDate } from '../../../services/general/dates';
 import type { TextOf } from '../../../services/general/texts';
 import { germanTexts } from '../../../test/german-texts';
-import { hasTiers, isAnnounced, legacyPanes, meterNote } from './legacy-prices';
+import { hasTiers, checkIfFuturePricesShouldBeShown, legacyPanes, meterNote } from './legacy-prices';
 import { meterPanes, pricePanes, tariffNotes } from './tariff-block';
 import { getDiscountEndDate, getTariff } from './tariff-rules';
 
@@ -55,7 +55,7 @@ describe('a price list of the older backend', () => {
     ['2025-04-13', false],
     ['soon', false],
   ])('from %s is announced 42 days ahead: %s', (validFrom, announced) => {
-    expect(isAnnounced({ prices: [], validFrom }, 42, now)).toBe(announced);
+    expect(checkIfFuturePricesShouldBeShown({ prices: [], validFrom }, 42, now)).toBe(announced);
   });
 });
 

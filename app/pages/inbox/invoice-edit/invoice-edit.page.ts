@@ -17,7 +17,11 @@ import { SharedComponentsModule } from '../../../shell/shared-components.module'
         <nuvra-information-banner />
         <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'INBOX.INVOICE_EDIT.TITLE' | translate" />
         <p>{{ 'INBOX.INVOICE_EDIT.DESCRIPTION' | translate }}</p>
-        <nuvra-ui-radio-button-group scheme="turquoise" [value]="editCategory()" (typed)="editCategory.set($event)">
+        <nuvra-ui-radio-button-group
+          scheme="turquoise"
+          [value]="editCategory()"
+          (typed)="updateInvoiceEditCategory($event)"
+        >
           <nuvra-ui-radio-button value="name" [label]="'INBOX.INVOICE_EDIT.NAME_EDIT.TITLE' | translate" />
           <nuvra-ui-radio-button value="address" [label]="'INBOX.INVOICE_EDIT.ADDRESS_EDIT.TITLE' | translate" />
           <nuvra-ui-radio-button value="meter" [label]="'INBOX.INVOICE_EDIT.METER_EDIT.TITLE' | translate" />
@@ -43,6 +47,10 @@ import { SharedComponentsModule } from '../../../shell/shared-components.module'
 export class InvoiceEditPage {
   private readonly nav = inject(NavController);
   protected readonly editCategory = signal('name');
+
+  protected updateInvoiceEditCategory(category: string): void {
+    this.editCategory.set(category);
+  }
 
   protected submitInvoiceEditCategory(category: string): void {
     void this.nav.navigateForward(`/tabs/inbox/nx/invoice-edit/${category}-edit`);

@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
 import { scrollToMiddle } from '../../../services/general/helper.service';
+import { LoggingService } from '../../../services/general/logging.service';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import type { MeterNavigationState } from '../../../services/meter/meter-navigation';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
@@ -43,6 +44,7 @@ const shownAtFirst = 3;
 })
 export class MeterHistoryComponent {
   private readonly content = inject(IonContent);
+  private readonly log = inject(LoggingService);
   readonly rows = input.required<MeterHistoryEntry[]>();
   /** What the rows were made of. */
   readonly history = input.required<LoadState<MeterHistoryEntry[]>>();
@@ -57,6 +59,6 @@ export class MeterHistoryComponent {
   );
 
   protected scrollTo(top: number): Promise<void> {
-    return scrollToMiddle(this.content, top);
+    return scrollToMiddle(this.content, top, this.log);
   }
 }

@@ -9,7 +9,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TypedDirective } from '../../../shell/form/typed.directive';
-import { rangeFault, shownAmount, type WholeLimits, within } from './amount-rules';
+import { validatePrepaymentsInput, shownAmount, type WholeLimits, within } from './amount-rules';
 
 /** A monthly amount, by slider or by field. Its content stands between the two. */
 @Component({
@@ -56,7 +56,7 @@ export class AmountEntryComponent {
 
   protected readonly amount = computed(() => shownAmount(this.entered(), this.current()));
   protected readonly fault = computed(() =>
-    this.entered() === undefined ? undefined : rangeFault(this.amount(), this.limits()),
+    this.entered() === undefined ? undefined : validatePrepaymentsInput(this.amount(), this.limits()),
   );
   /** The slider stays behind while the field holds an amount beyond its ends. */
   private readonly sliderAmount = linkedSignal<number | undefined, number>({

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { isNewAmount, rangeFault, wholeLimits } from './amount-rules';
+import { isNewAmount, validatePrepaymentsInput, preparePermissionsData } from './amount-rules';
 
-const limits = wholeLimits(12.4, 250.9);
+const limits = preparePermissionsData(12.4, 250.9);
 
 test.each([
   ['12', 'TO_SMALL'],
@@ -10,7 +10,7 @@ test.each([
   ['250', undefined],
   ['251', 'TO_BIG'],
 ])('between 12.40 and 250.90, "%s" has the fault %s', (amount, fault) => {
-  expect(rangeFault(amount, limits)?.split('.').at(-1)).toBe(fault);
+  expect(validatePrepaymentsInput(amount, limits)?.split('.').at(-1)).toBe(fault);
 });
 
 test.each([
@@ -23,9 +23,9 @@ test.each([
 });
 
 test('limits that come as texts hold too', () => {
-  expect(wholeLimits('12.40', '250.90')).toEqual({ minValue: 13, maxValue: 250 });
+  expect(preparePermissionsData('12.40', '250.90')).toEqual({ minValue: 13, maxValue: 250 });
 });
 
 test('without limits the backend alone judges an amount', () => {
-  expect(isNewAmount('9000', 85, wholeLimits(undefined, 250))).toBe(true);
+  expect(isNewAmount('9000', 85, preparePermissionsData(undefined, 250))).toBe(true);
 });

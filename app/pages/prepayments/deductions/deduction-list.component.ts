@@ -12,6 +12,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { fromEvent, merge, take } from 'rxjs';
 import { scrollToMiddle } from '../../../services/general/helper.service';
+import { LoggingService } from '../../../services/general/logging.service';
 import type { Deduction } from '../../../services/prepayments/billing-plan';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
 import { DeductionsComponent } from './deductions.component';
@@ -34,7 +35,7 @@ const few = 3;
       [totalElements]="deductions().length"
       [initialNumberOfElementsToShow]="few"
       [numberOfVisibleElements]="amountOfDeductionsToDisplay()"
-      (toggleNumberOfElements)="amountOfDeductionsToDisplay.set($event)"
+      (toggleNumberOfElements)="toggleShowMore($event)"
     />
   `,
   host: { class: 'stack' },
@@ -43,6 +44,7 @@ export class DeductionListComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly content = inject(IonContent);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly log = inject(LoggingService);
   private readonly panes = viewChild.required(DeductionsComponent);
   readonly deductions = input.required<Deduction[]>();
   readonly currency = input.required<string>();
@@ -57,8 +59,12 @@ export class DeductionListComponent {
     afterNextRender(() => this.expandAccordion() >= 0 && this.keepOpenPaneInView());
   }
 
+  protected toggleShowMore(count: number): void {
+    this.amountOfDeductionsToDisplay.set(count);
+  }
+
   protected scrollTo(top: number): Promise<void> {
-    return scrollToMiddle(this.content, top);
+    return scrollToMiddle(this.content, top, this.log);
   }
 
   /** What stands above has answers of its own to wait for, and pushes the list down. Ends when the customer takes over. */

@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { InstallmentOption } from '../../../services/contract-data/installment-plan';
+import { type InstallmentOption, InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
 import { germanNumber } from '../../../services/general/numbers';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
@@ -45,6 +45,7 @@ export class InstallmentPlanSummaryComponent {
   /** The instalments could not be loaded. */
   readonly failed = input.required<boolean>();
   readonly reload = output();
-  readonly restartInstallmentCalculator = output();
+  readonly restartInstallmentCalculator = output<InstallmentPlanStep>();
+  protected readonly firstStep = InstallmentPlanStep.RATE;
   protected readonly germanNumber = germanNumber;
 }

@@ -123,8 +123,12 @@ export class LegacyInstallmentPlanPage {
     else this.show(this.currentStep() === PREVIEW ? START_DATE : RATE);
   }
 
+  protected resetInstallmentPlanCalculator(step: InstallmentPlanStep): void {
+    this.show(step);
+  }
+
   /** Each step begins with its first choice, at the top of the page. */
-  protected show(step: InstallmentPlanStep): void {
+  private show(step: InstallmentPlanStep): void {
     if (step === RATE) this.selectedMonthlyRate.set(this.options().at(0));
     if (step === START_DATE) this.selectedStartDate.set(this.offer()?.earliestStartDate ?? '');
     if (step === PREVIEW) this.loadPreview();

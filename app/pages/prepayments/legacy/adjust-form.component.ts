@@ -9,7 +9,7 @@ import { germanDay, today } from '../../../services/general/dates';
 import type { BillingPlan, BillingPlanPermissions } from '../../../services/prepayments/billing-plan';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { AmountEntryComponent } from '../amount/amount-entry.component';
-import { type Amount, isNewAmount, shownAmount, wholeLimits } from '../amount/amount-rules';
+import { type Amount, isNewAmount, shownAmount, preparePermissionsData } from '../amount/amount-rules';
 import type { Entries } from '../prepayments-screen';
 import { isTodayOrLater, suggestedAmount } from './legacy-prepayment-rules';
 
@@ -42,7 +42,9 @@ export class AdjustFormComponent {
 
   protected readonly germanDay = germanDay;
   protected readonly minDate = today();
-  protected readonly limits = computed(() => wholeLimits(this.permissions().amountMin, this.permissions().amountMax));
+  protected readonly limits = computed(() =>
+    preparePermissionsData(this.permissions().amountMin, this.permissions().amountMax),
+  );
   private readonly newAmount = computed(() => shownAmount(this.entries().newAmount, this.plan().nextAmount));
   protected readonly validFrom = computed(
     () => this.entries().validFrom ?? this.permissions().amountChangeDates?.[0] ?? '',

@@ -44,6 +44,10 @@ export class EditDueDateModal {
     inject(IonModalToken).canDismiss = async (_, role) => !role || !this.sending.busy();
   }
 
+  protected selectDay(day: string): void {
+    this.selectedDayOfMonth.set(day);
+  }
+
   protected cancel(): void {
     if (!this.sending.busy()) void this.close({ hasSubmittedNewDate: false });
   }

@@ -22,7 +22,7 @@ import { Sending } from '../../../shell/form/sending';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
 import { AmountEntryComponent } from '../amount/amount-entry.component';
-import { isNewAmount, shownAmount, wholeLimits } from '../amount/amount-rules';
+import { isNewAmount, shownAmount, preparePermissionsData } from '../amount/amount-rules';
 import { EurosPipe } from '../amount/euros.pipe';
 import { RecommendationComponent } from '../amount/recommendation.component';
 import { DeductionListComponent } from '../deductions/deduction-list.component';
@@ -80,7 +80,7 @@ export class NxPrepaymentsPage {
     }),
   );
   protected readonly limits = computed(() =>
-    wholeLimits(this.permissions().data?.minValue, this.permissions().data?.maxValue),
+    preparePermissionsData(this.permissions().data?.minValue, this.permissions().data?.maxValue),
   );
   private readonly recommended = computed(() =>
     this.featureProvider.features.showAbschlagsCheckNX && isFreshReading(this.history().data[0])
