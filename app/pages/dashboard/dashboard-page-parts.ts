@@ -6,7 +6,7 @@ import { InformationBannerComponent } from '../../shell/information-banner/infor
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { RefresherDirective } from '../../shell/refresher/refresher.directive';
 import { OverviewPlaceholderComponent } from './overview-placeholder.component';
-import { UserInformationComponent } from './user-information.component';
+import { UserInformationComponent } from '../../shell/user-information/user-information.component';
 
 /** What the dashboards of both backends place. */
 export const dashboardPageParts = [

@@ -17,7 +17,7 @@ import { DashboardStorageService } from '../../services/storage/dashboard-storag
 import { nextDeductionCard, statusCard } from '../../shell/card-slider/slider-rules';
 import { byPriority } from '../../shell/deals-slider/deals-slider.component';
 import { startPhone } from '../../test/phone';
-import { chartPlace, forecastOf } from './consumption/forecast';
+import { chartPlace, forecastOf } from '../../shell/consumption/forecast';
 import { getLegacyName, getName } from './names';
 
 beforeEach(async () => {

@@ -3,7 +3,7 @@ import type { BankAccountV2, LegacyBankAccounts } from '../../services/contract-
 import type { AccountType } from '../../services/contract/contract-account';
 import type { CommunicationPrefs } from '../../services/customerdata/communication-data';
 import { isStringValid } from '../../services/general/helper.service';
-import { channelOf } from '../profile/delivery-channel/channel-rules';
+import { channelOf } from '../../services/customerdata/channel-rules';
 
 export type ThgParameters = Partial<Record<ThgParameter, string>>;
 

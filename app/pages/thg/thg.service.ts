@@ -26,7 +26,7 @@ import { LoggingService } from '../../services/general/logging.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { SheetService } from '../../services/modal/sheet.service';
 import type { ShownAccount } from '../../shell/page/page-account';
-import { openDeliveryChannel } from '../profile/delivery-channel/open-delivery-channel';
+import { openDeliveryChannel } from '../../services/customerdata/open-delivery-channel';
 import {
   type BankdataCheck,
   hasConsent,

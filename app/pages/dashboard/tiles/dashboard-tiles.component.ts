@@ -12,7 +12,7 @@ import { SheetService } from '../../../services/modal/sheet.service';
 import { DashboardStorageService } from '../../../services/storage/dashboard-storage.service';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardWideComponent } from '../../../shell/card/card-wide.component';
-import { ConsumptionForecastComponent } from '../consumption/consumption-forecast.component';
+import { ConsumptionForecastComponent } from '../../../shell/consumption/consumption-forecast.component';
 import { injectBackend } from '../dashboard-backend';
 import { InvoiceTileComponent } from './invoice-tile.component';
 import { MeterTileComponent } from './meter-tile.component';

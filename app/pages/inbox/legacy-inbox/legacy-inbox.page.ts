@@ -6,10 +6,13 @@ import { InvoiceService } from '../../../services/contract-data/invoice.service'
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { PostboxService } from '../../../services/postbox/postbox.service';
+import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
+import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { OkoComponent } from '../../../shell/oko/oko.component';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
-import { SharedComponentsModule } from '../../../shell/shared-components.module';
-import { OkoComponent } from '../../profile/delivery-channel/oko.component';
+import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
 import { InboxScreen } from '../inbox-screen';
 import { InvoicePanesComponent } from '../invoices/invoice-panes.component';
 import { MessagesComponent } from '../messages/messages.component';
@@ -21,14 +24,17 @@ import { InstallmentTeaserComponent } from './installment-teaser.component';
 @Component({
   selector: 'app-legacy-inbox',
   imports: [
+    BusyDirective,
+    ContractHeaderComponent,
+    InformationBannerComponent,
     InstallmentTeaserComponent,
     InvoicePanesComponent,
     IonContent,
     LiveChatModule,
     MessagesComponent,
     OkoComponent,
+    RefresherDirective,
     SegmentsComponent,
-    SharedComponentsModule,
     TranslatePipe,
     UnreadLineComponent,
   ],

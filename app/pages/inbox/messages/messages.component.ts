@@ -5,7 +5,7 @@ import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
-import { ListItemComponent } from '../list-item/list-item.component';
+import { ListItemComponent } from '../../../shell/list-item/list-item.component';
 import { caseStatusOf, caseTitleOf } from '../nx-inbox/cases/case-rules';
 import { firstMessages, type ShownPostbox } from './shown-postbox';
 

@@ -19,7 +19,7 @@ import type { ShownPostbox } from './shown-postbox';
       {{ unread }} {{ (unread === 1 ? 'INBOX.TEXT.UNREAD_DOCUMENT' : 'INBOX.TEXT.UNREAD_DOCUMENTS') | translate }}
     }
   `,
-  styleUrl: '../list-item/marker.css',
+  styleUrl: '../../../shell/list-item/marker.css',
   styles: `
     :host {
       display: flex;

@@ -9,11 +9,14 @@ import { TrackingPageName } from '../../../services/general/tracking-vocabulary'
 import { SheetService } from '../../../services/modal/sheet.service';
 import type { PostboxDocument } from '../../../services/postbox/postbox';
 import { PostboxService } from '../../../services/postbox/postbox.service';
+import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { TickedDirective } from '../../../shell/form/typed.directive';
+import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
+import { OkoComponent } from '../../../shell/oko/oko.component';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
-import { SharedComponentsModule } from '../../../shell/shared-components.module';
-import { OkoComponent } from '../../profile/delivery-channel/oko.component';
+import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
 import { InboxScreen } from '../inbox-screen';
 import { InvoicePanesComponent } from '../invoices/invoice-panes.component';
 import { MessagesComponent } from '../messages/messages.component';
@@ -24,13 +27,16 @@ import { SegmentsComponent } from '../segments.component';
 @Component({
   selector: 'app-nx-inbox',
   imports: [
+    BusyDirective,
+    ContractHeaderComponent,
+    InformationBannerComponent,
     InvoicePanesComponent,
     IonContent,
     LiveChatModule,
     MessagesComponent,
     OkoComponent,
+    RefresherDirective,
     SegmentsComponent,
-    SharedComponentsModule,
     TickedDirective,
     TranslatePipe,
     UnreadLineComponent,

@@ -13,11 +13,14 @@ import type { BillingPlan } from '../../../services/prepayments/billing-plan';
 import { PermissionsService } from '../../../services/prepayments/permissions.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { SurveyService } from '../../../services/survey/survey.service';
+import { BusyDirective } from '../../../shell/busy/busy.directive';
+import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { Sending } from '../../../shell/form/sending';
+import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
-import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
 import { RecommendationComponent } from '../amount/recommendation.component';
 import { DeductionListComponent } from '../deductions/deduction-list.component';
 import { PrepaymentsScreen } from '../prepayments-screen';
@@ -31,13 +34,16 @@ const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
   selector: 'app-legacy-prepayments',
   imports: [
     AdjustFormComponent,
+    BusyDirective,
+    ContractHeaderComponent,
     DeductionListComponent,
     ErrorCardComponent,
     EscapeHtmlPipe,
+    InformationBannerComponent,
     IonContent,
     LiveChatModule,
     RecommendationComponent,
-    SharedComponentsModule,
+    RefresherDirective,
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -11,7 +11,7 @@ import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { SuccessHeadlineComponent } from '../../../shell/sheet/success-headline.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
-import { openDeliveryChannel } from '../../profile/delivery-channel/open-delivery-channel';
+import { openDeliveryChannel } from '../../../services/customerdata/open-delivery-channel';
 import type { Amount } from '../amount/amount-rules';
 import { EurosPipe } from '../amount/euros.pipe';
 

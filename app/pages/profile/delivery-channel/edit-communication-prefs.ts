@@ -15,7 +15,7 @@ import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { SavedViewComponent } from '../saved-view.component';
-import { type Channel, channelOf, isOnline } from './channel-rules';
+import { type Channel, channelOf, isOnline } from '../../../services/customerdata/channel-rules';
 import { OnlineConsentComponent } from './online-consent.component';
 
 const source = '[src:app:pages:profile:delivery-channel:edit-communication-prefs]:';

@@ -8,8 +8,8 @@ import {
   input,
   viewChild,
 } from '@angular/core';
-import type { ConsumptionViewModel } from '../../../services/consumption/consumption';
-import { germanNumber } from '../../../services/general/numbers';
+import type { ConsumptionViewModel } from '../../services/consumption/consumption';
+import { germanNumber } from '../../services/general/numbers';
 
 /** One bar for each year; that of a forecast is an outline. */
 @Component({
@@ -36,7 +36,7 @@ export class ConsumptionChartComponent {
   }
 
   private async draw(years: ConsumptionViewModel[], gone: AbortSignal): Promise<void> {
-    const { ChartService } = await import('../../../services/consumption/chart.service');
+    const { ChartService } = await import('../../services/consumption/chart.service');
     if (gone.aborted) return;
     const chart = this.injector.get(ChartService).createChart(
       years.map(({ consumption }) => consumption),

@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { germanDay } from '../../../services/general/dates';
+import { germanDay } from '../../services/general/dates';
 
 /** A row of the postbox. It only shows: the page listens to taps on it. */
 @Component({

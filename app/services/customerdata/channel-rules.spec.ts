@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AccountType, ContractAccount } from '../../../services/contract/contract-account';
+import type { AccountType, ContractAccount } from '../contract/contract-account';
 import { type Channel, mayChangeChannel } from './channel-rules';
 
 test.each<[AccountType, Partial<ContractAccount>, Channel, boolean]>([

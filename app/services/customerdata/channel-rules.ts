@@ -1,5 +1,5 @@
-import type { AccountType, ContractAccount } from '../../../services/contract/contract-account';
-import type { CommunicationPrefs, LegacyChannel, NxChannel } from '../../../services/customerdata/communication-data';
+import type { AccountType, ContractAccount } from '../contract/contract-account';
+import type { CommunicationPrefs, LegacyChannel, NxChannel } from './communication-data';
 
 export type Channel = NxChannel | LegacyChannel;
 

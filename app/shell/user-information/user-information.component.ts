@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
+import { EscapeHtmlPipe } from '../escape-html/escape-html.pipe';
 
 /** Greets the customer by the time of day and by name. */
 @Component({

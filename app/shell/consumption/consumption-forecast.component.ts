@@ -1,8 +1,8 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ConsumptionViewModel } from '../../../services/consumption/consumption';
-import { germanNumber } from '../../../services/general/numbers';
+import type { ConsumptionViewModel } from '../../services/consumption/consumption';
+import { germanNumber } from '../../services/general/numbers';
 import { ConsumptionChartComponent } from './consumption-chart.component';
 import { chartPlace, forecastOf } from './forecast';
 

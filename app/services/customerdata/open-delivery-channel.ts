@@ -1,5 +1,5 @@
-import type { AccountType } from '../../../services/contract/contract-account';
-import type { SheetService } from '../../../services/modal/sheet.service';
+import type { AccountType } from '../contract/contract-account';
+import type { SheetService } from '../modal/sheet.service';
 
 /** For the GHG premium, which needs delivery online and then a bank account. */
 interface ThgInputs {
@@ -16,7 +16,11 @@ export async function openDeliveryChannel(
 ): Promise<void> {
   const sheet =
     type === 'NX'
-      ? import('./edit-communication-prefs-nx.modal').then((m) => m.EditCommunicationPrefsNxModal)
-      : import('./edit-communication-prefs-legacy.modal').then((m) => m.EditCommunicationPrefsLegacyModal);
+      ? import('../../pages/profile/delivery-channel/edit-communication-prefs-nx.modal').then(
+          (m) => m.EditCommunicationPrefsNxModal,
+        )
+      : import('../../pages/profile/delivery-channel/edit-communication-prefs-legacy.modal').then(
+          (m) => m.EditCommunicationPrefsLegacyModal,
+        );
   await sheetService.open(sheet, { inputs });
 }

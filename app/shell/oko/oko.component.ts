@@ -2,12 +2,12 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/co
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CommunicationService } from '../../../services/customerdata/communication.service';
-import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { SheetService } from '../../../services/modal/sheet.service';
-import { pageAccount } from '../../../shell/page/page-account';
-import { channelOf, mayChangeChannel } from './channel-rules';
-import { openDeliveryChannel } from './open-delivery-channel';
+import { CommunicationService } from '../../services/customerdata/communication.service';
+import { FeatureProvider } from '../../services/feature/feature.provider';
+import { SheetService } from '../../services/modal/sheet.service';
+import { pageAccount } from '../page/page-account';
+import { channelOf, mayChangeChannel } from '../../services/customerdata/channel-rules';
+import { openDeliveryChannel } from '../../services/customerdata/open-delivery-channel';
 
 /** How invoices and letters arrive, and the way to change that where it is allowed. */
 @Component({

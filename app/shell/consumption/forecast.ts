@@ -1,4 +1,4 @@
-import type { ConsumptionViewModel } from '../../../services/consumption/consumption';
+import type { ConsumptionViewModel } from '../../services/consumption/consumption';
 
 export interface Forecast {
   year: number;
