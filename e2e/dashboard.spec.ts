@@ -114,6 +114,7 @@ test('a pop-up waits for the question how to keep the login, and comes back unti
   const pull = () => page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
   await openApp(page);
   await chooseCustomer(page, 'campaigns');
+  await expect(page.getByTestId('save-login-options')).toBeVisible();
   await expect(tile(page, 'METER')).toContainText('kWh');
   await expect(popUp).toHaveCount(0);
   await page.getByTestId('save-login-options').click();

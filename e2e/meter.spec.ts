@@ -4,6 +4,7 @@ import { overlay, shown, tab } from './find';
 import { switchTo } from './go-to';
 import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
 import { reports } from './sent';
+import { startAs } from './sign-in';
 import { expect, test } from './test';
 
 const camera = (page: Page) => page.getByRole('button', { name: 'Zählerstand scannen' });
@@ -217,4 +218,19 @@ test('meters that could not be loaded are loaded again with a tap', async ({ pag
   await control.reset();
   await page.locator('app-nx-my-meter app-error-card nuvra-ui-link').click();
   await expect(sendButton(page)).toBeVisible();
+});
+
+test('a history that cannot be read leaves the form usable', async ({ page, control, allowError }) => {
+  allowError(/Failed to prepare meter data/);
+  await startAs(page, 'nx');
+  await control.answer({
+    method: 'GET',
+    path: '/meterhistory',
+    body: [{ registerName: 'ET', readingDate: 20240501 }],
+    times: 9,
+  });
+  await tab(page, 'Zählerstand').click();
+  await expect(shown(page, 'Es liegen uns noch keine Zählerstände vor.')).toBeVisible();
+  await readingField(page).fill('012100');
+  await expect(sendButton(page)).toBeEnabled();
 });
