@@ -1,11 +1,9 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { withId } from '../../services/contract/contract';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
@@ -24,6 +22,7 @@ import {
 } from '../../shell/contract-switch/contract-tracking';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
+import { ownContracts } from '../../shell/page/own-contracts';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
 import { openContactForm } from '../contact/open-contact';
 import { MenuCardComponent } from './menu-card.component';
@@ -62,20 +61,15 @@ export class MenuPage {
     this.contractAccountService.checkForBusinessCustomer(this.account.contract()),
   );
 
-  private readonly nxContracts = toSignal(this.contractService.nx, { requireSync: true });
-  private readonly legacyContracts = toSignal(this.contractService.legacy, { requireSync: true });
-  private readonly baseContracts = computed(() => {
-    const type = this.account.type();
-    if (type === 'Legacy') return this.contractService.convertToBaseContract(this.legacyContracts().data, type);
-    const contracts = this.contractService.convertToBaseContract(this.nxContracts().data, 'NX');
-    return contracts.filter(withId(this.account.id()));
-  });
+  private readonly contracts = ownContracts(this.account);
+  private readonly baseContracts = computed(() => this.contracts().data);
   protected readonly productNames = computed(() => {
     const named = this.account.type() === 'NX' ? [this.account.contract()] : this.baseContracts();
     return named.map((contract) => contract?.productName).filter(Boolean);
   });
   /** A product is still to be named. */
   protected readonly awaitsProduct = computed(() => {
+    if (this.account.type() === 'Legacy' && ['SUCCESS', 'FAILED'].includes(this.contracts().status)) return false;
     const unsupplied = this.account.type() === 'NX' ? ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'] : ['SWITCH_TO_NUVRA'];
     return this.productNames().length === 0 && !unsupplied.includes(this.account.contract()?.deliveryStatus ?? '');
   });

@@ -1,5 +1,5 @@
 import type { BillingName } from '../../../services/contract/contract-account';
-import type { ErrorModalOptions } from '../../../services/modal/modal.service';
+import type { ErrorModalOptions } from '../../../services/modal/modal-options';
 
 /** A person, or else the lines of a company's name. */
 export function holderOf(name: BillingName | undefined): string {

@@ -63,8 +63,8 @@ export class ProfileLegacyPage {
   protected readonly account = pageAccount({ type: 'Legacy', load: ({ links }) => this.fetchData(links) });
 
   protected readonly selectedSegmentLegacyProfile = signal<'contact' | 'account'>('contact');
-  private readonly user = toSignal(this.customerService.user, { requireSync: true });
-  private readonly comm = toSignal(this.communicationService.comm, { requireSync: true });
+  protected readonly user = toSignal(this.customerService.user, { requireSync: true });
+  protected readonly comm = toSignal(this.communicationService.comm, { requireSync: true });
   protected readonly contactRows = computed(() => {
     const { data } = this.comm();
     const rows = contactLists.map((list) => ({ label: listLabel(list), entries: data?.[list] ?? [] }));

@@ -5,7 +5,8 @@ import { ContactService } from '../../../services/contact/contact.service';
 import type { CommunicationData } from '../../../services/customerdata/communication-data';
 import type { LoadState } from '../../../services/general/cached-load';
 import { injectTexts } from '../../../services/general/texts';
-import { type ErrorModalOptions, ModalService } from '../../../services/modal/modal.service';
+import type { ErrorModalOptions } from '../../../services/modal/modal-options';
+import { ModalService } from '../../../services/modal/modal.service';
 import {
   type Consent,
   type ConsentText,

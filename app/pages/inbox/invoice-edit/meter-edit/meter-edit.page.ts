@@ -34,7 +34,7 @@ export class MeterEditPage {
   private readonly meterService = inject(MeterService);
   private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
-  private readonly account = pageAccount({ type: 'NX', load: ({ links }) => this.meterService.getNx(false, links) });
+  protected readonly account = pageAccount({ type: 'NX', load: ({ links }) => this.meterService.getNx(false, links) });
   protected readonly correction = new Correction(
     'Failed to submit contact form for invoice correction meter correction.',
   );
