@@ -23,6 +23,7 @@ import { TrackingService } from './services/general/tracking.service';
 import { InformationBannerService } from './services/information-banner/information-banner.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
+import { noConnectionSheet } from './services/modal/no-connection-sheet';
 import { ContractStorageService } from './services/storage/contract-storage.service';
 import { MeterStorageService } from './services/storage/meter-storage.service';
 import { SurveyService } from './services/survey/survey.service';
@@ -128,12 +129,7 @@ export class StartUp {
     this.showMeterReadButton = accounts === 1 && !readToday;
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
     await this.modalService.showError(undefined, {
-      title: 'NETWORK.TITLE',
-      subTitle: 'NETWORK.DESCRIPTION',
-      description: ' ',
-      withContact: false,
-      reloadButton: true,
-      reloadFunction: reloadApp,
+      ...noConnectionSheet,
       showCloseLink: true,
       showMeterReadButton: this.showMeterReadButton,
     });

@@ -90,10 +90,7 @@ export class AuthenticationService {
     this.tokenService.clearTokens();
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();
-    await this.meterStorage.removeMeterFromStorage();
-    await this.meterStorage.removeMeterHistoryFromStorage();
-    await this.meterStorage.removeOfflineMeterPayloadFromStorage();
-    await this.meterStorage.removeLastSubmittedMeterDate();
+    await this.meterStorage.removeAll();
   }
 
   /** What precedes every login by hand: it may be another customer's, who has chosen and agreed to nothing yet. */

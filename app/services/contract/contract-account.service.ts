@@ -7,9 +7,10 @@ import { CachedLoad, type LoadState } from '../general/cached-load';
 import { answerOf, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
-import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
+import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
 import { type ContractSelection, ContractStorageService } from '../storage/contract-storage.service';
+import { type AccountLists, chooseAccount, isSettled } from './account-choice';
 import type {
   AccountType,
   AutoregistrationAccount,
@@ -18,6 +19,7 @@ import type {
   ContractAccount,
 } from './contract-account';
 import { LegacyService } from './legacy.service';
+import { noAccountSheet } from './no-account-sheet';
 import { NxService } from './nx.service';
 import { usableAccounts } from './usable-accounts';
 
@@ -32,20 +34,6 @@ export interface SelectedContractAccount {
 }
 
 const nothingSelected: SelectedContractAccount = { id: '' };
-
-/** Why the newer platform lists no account, by its code. */
-const reasons: Record<string, string> = {
-  ERR_ZLC_CONTRACT_NO_CONTRACTS: 'ERROR.BACKEND_API_CALL_FAILURE',
-  ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED: 'ERROR.ALL_CONTRACTS_CANCELLED',
-  ERR_ZLC_CONTRACT_ONLY_PENDING_CONTRACTS: 'ERROR.ONLY_PENDING_CONTRACTS',
-};
-
-const sheetAbout = (reason = 'ERR_NO_BUSINESS_PARTNER_AVAILABLE'): ErrorModalOptions => ({
-  title: `${reason}.TITLE`,
-  subTitle: `${reason}.TEXT`,
-  description: ' ',
-  withContact: false,
-});
 
 /** The customer's contract accounts on both backends, and the selected one. */
 @Injectable({ providedIn: 'root' })
@@ -154,50 +142,30 @@ export class ContractAccountService {
   private async initService(): Promise<void> {
     const stored = await this.contractStorage.getContractSelection();
     if (!this.loggedOut) this.stored = stored;
-    combineLatest([this.nx, this.legacy, this.legacyAutoregistration])
+    combineLatest({ nx: this.nx, legacy: this.legacy, autoregistration: this.legacyAutoregistration })
       // after all that one event does: a logout empties list after list, and a failed one may sign the customer out
       .pipe(auditTime(0, asapScheduler))
       .subscribe((lists) => {
         if (this.loggedOut) return this.nothingToShow.set(false);
-        this.saveNumberOfContractsToStorage(lists[0], lists[1]);
-        if (!this.getSelectedContract().contract) this.selectByItself(...lists);
+        this.saveNumberOfContractsToStorage(lists.nx, lists.legacy);
+        if (!this.getSelectedContract().contract) this.selectByItself(lists);
       });
   }
 
-  /** The newer platform's accounts come first, and the one looked at last if it is there. */
-  private selectByItself(
-    nx: LoadState<ContractAccount[]>,
-    legacy: LoadState<ContractAccount[]>,
-    autoregistration: LoadState<AutoregistrationAccount[]>,
-  ): void {
+  private selectByItself(lists: AccountLists): void {
     this.checkForMismatchInStorageAndData();
-    if ([nx, legacy].some(({ status, type }) => status === 'FAILED' && type === this.stored?.contractType))
+    if ([lists.nx, lists.legacy].some(({ status, type }) => status === 'FAILED' && type === this.stored?.contractType))
       this.stored = undefined;
-    if (this.select(nx)) return;
-    if (this.backendType.includes('NX') && nx.status === 'PENDING') return;
-    const selected = this.select(legacy);
-    const waiting = autoregistration.status === 'SUCCESS' && autoregistration.data.length > 0;
-    if (waiting && (selected || (legacy.status === 'SUCCESS' && this.isWanted('Legacy'))))
-      void this.showContractValidationModal(autoregistration.data, selected);
-    else if (!selected) this.explainMissingAccount([nx, legacy, autoregistration]);
+    const { account, validate, missing } = chooseAccount(lists, this.backendType, this.stored);
+    if (account) this.selectedContractAccount.next(account);
+    if (validate) void this.showContractValidationModal(lists.autoregistration.data, account !== undefined);
+    if (missing) this.explainMissingAccount();
   }
 
   /** For the time without a connection. */
   private saveNumberOfContractsToStorage(...lists: LoadState<unknown[]>[]): void {
-    if (!isSettled(lists)) return;
+    if (!isSettled(...lists)) return;
     void this.contractStorage.saveNumberOfContracts(lists.flatMap(({ data }) => data).length);
-  }
-
-  /** Takes the account looked at last, else the list's first. */
-  private select({ status, type, data }: LoadState<ContractAccount[]>): boolean {
-    if (type === 'UNIFIED' || !this.isWanted(type) || status !== 'SUCCESS') return false;
-    const contract = data.find(({ id }) => id === this.stored?.contractId) ?? data[0];
-    if (contract) this.selectedContractAccount.next({ id: contract.id, contract, type });
-    return contract !== undefined;
-  }
-
-  private isWanted(type: AccountType): boolean {
-    return this.backendType.includes(type) && (!this.stored || this.stored.contractType === type);
   }
 
   private checkForMismatchInStorageAndData(): void {
@@ -225,12 +193,12 @@ export class ContractAccountService {
     }
   }
 
-  /** Says once that every list has come to its end and none holds an account: the customer must not wait on. */
-  private explainMissingAccount(lists: LoadState<unknown>[]): void {
-    if (!isSettled(lists) || this.validating || this.nothingToShow()) return;
+  /** Says once that no list holds an account: the customer must not wait on. */
+  private explainMissingAccount(): void {
+    if (this.validating || this.nothingToShow()) return;
     this.nothingToShow.set(true);
     const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
-    void this.modalService.showError(undefined, { ...sheetAbout(), ...reload });
+    void this.modalService.showError(undefined, { ...noAccountSheet(), ...reload });
   }
 
   /** Signs the customer out when a failed list leaves them without any account. */
@@ -257,11 +225,11 @@ export class ContractAccountService {
   /** A failure without a code, such as a lost connection, signs nobody out. */
   handleHttpStatusNX(failure: unknown): void {
     const errors = answerOf(failure)?.errors;
-    if (errors?.length) void this.failedContractAccountFetchingLogout(sheetAbout(reasons[errors[0]?.code ?? '']));
+    if (errors?.length) void this.failedContractAccountFetchingLogout(noAccountSheet(errors[0]?.code));
     else this.log.error(source, 'Failed to handle http status', failure);
   }
 
-  async failedContractAccountFetchingLogout(options = sheetAbout()): Promise<void> {
+  async failedContractAccountFetchingLogout(options = noAccountSheet()): Promise<void> {
     this.loggedOut = true;
     await (await this.deviceAuthService.loginOptionModal)?.close();
     await this.authService.logoutUser();
@@ -269,10 +237,6 @@ export class ContractAccountService {
     await this.modalService.showError('login', options);
   }
 }
-
-/** Whether something was asked for, and all of it has come to its end. */
-const isSettled = (lists: LoadState<unknown>[]): boolean =>
-  lists.every(({ status }) => status !== 'PENDING') && lists.some(({ status }) => status !== 'INIT');
 
 /** Keeps a mark of how the last fetch of a list ended. */
 function follow(list: Observable<LoadState<unknown>>, mark: (fetched: boolean | undefined) => void): void {

@@ -1,11 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import { type ErrorModalOptions, ModalService } from '../modal/modal.service';
+import type { ErrorModalOptions } from '../modal/modal-options';
+import { ModalService } from '../modal/modal.service';
+import { noConnectionSheet } from '../modal/no-connection-sheet';
 import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
-import { isStringValid, reloadApp } from './helper.service';
+import { isStringValid } from './helper.service';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import { NetworkService } from './network.service';
@@ -175,12 +177,7 @@ export class TokenService {
   private async endSession(): Promise<void> {
     if (!this.networkService.internetConnectivitySubject.value) {
       return this.showError(undefined, {
-        title: 'NETWORK.TITLE',
-        subTitle: 'NETWORK.DESCRIPTION',
-        description: ' ',
-        withContact: false,
-        reloadButton: true,
-        reloadFunction: reloadApp,
+        ...noConnectionSheet,
         showCloseLink: false,
       });
     }

@@ -116,10 +116,7 @@ export class InformationBannerService {
     const reading = await this.meterStorage.getOfflineMeterPayloadFromStorage<Meter>();
     if (!reading) return undefined;
     if (daysSince(reading.timestamp) > 7) {
-      await this.meterStorage.removeMeterFromStorage();
-      await this.meterStorage.removeMeterHistoryFromStorage();
-      await this.meterStorage.removeOfflineMeterPayloadFromStorage();
-      await this.meterStorage.removeLastSubmittedMeterDate();
+      await this.meterStorage.removeAll();
       return undefined;
     }
     const onDashboard = url.includes('/tabs/dashboard');

@@ -4,44 +4,13 @@ import { RemoteConfigService } from '../firebase/firebase.service';
 import { isStringValid, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { LocalStorageService } from '../storage/local-storage.service';
+import {
+  type ErrorModalOptions,
+  type InformationModalConfig,
+  type SuccessModalOptions,
+  withAllFields,
+} from './modal-options';
 import { type Presenting, type Sheet, SheetService } from './sheet.service';
-
-/** Texts are text keys or plain texts. An absent one shows the sheet's own; a single blank shows nothing. */
-export interface ErrorModalOptions {
-  title?: string;
-  subTitle?: string;
-  description?: string;
-  /** Shows how to reach the customer service, if remote configuration allows it. */
-  withContact?: boolean;
-  /** In place of the customer service's number. */
-  phone?: string;
-  contactLabel?: string;
-  /** Together with `reloadFunction` the main button runs that instead of closing the sheet. */
-  reloadButton?: boolean;
-  reloadFunction?: () => void;
-  okButtonText?: string;
-  showCloseLink?: boolean;
-  showMeterReadButton?: boolean;
-}
-
-export interface SuccessModalOptions {
-  title?: string;
-  text?: string;
-  button?: string;
-  textIcon?: string;
-  titleIcon?: string;
-  cssClass?: string;
-}
-
-export interface InformationModalConfig {
-  uid?: string;
-  showModal?: boolean;
-  title?: string;
-  description?: string;
-  okButton?: string;
-  /** Replaces the single button; `link` is an address or a key of the URL table. */
-  detailButton?: { visible?: boolean; text?: string; link?: string };
-}
 
 interface MaintenanceConfig {
   enabled?: boolean;
@@ -209,18 +178,3 @@ export class ModalService {
     }
   }
 }
-
-/** A field that the caller leaves out is absent on the sheet too, whatever the sheet's own default. */
-const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof ErrorModalOptions]: unknown }> => ({
-  title: options.title,
-  subTitle: options.subTitle,
-  description: options.description,
-  withContact: options.withContact,
-  phone: options.phone,
-  contactLabel: options.contactLabel,
-  reloadButton: options.reloadButton,
-  reloadFunction: options.reloadFunction,
-  okButtonText: options.okButtonText,
-  showCloseLink: options.showCloseLink,
-  showMeterReadButton: options.showMeterReadButton,
-});

@@ -78,4 +78,11 @@ export class MeterStorageService {
       'Could not delete last submitted meter date from storage',
     );
   }
+
+  async removeAll(): Promise<void> {
+    await this.removeMeterFromStorage();
+    await this.removeMeterHistoryFromStorage();
+    await this.removeOfflineMeterPayloadFromStorage();
+    await this.removeLastSubmittedMeterDate();
+  }
 }

@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrowserService } from '../../services/general/browser.service';
-import type { InformationModalConfig } from '../../services/modal/modal.service';
+import type { InformationModalConfig } from '../../services/modal/modal-options';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 

@@ -1,0 +1,44 @@
+import type { LoadState } from '../general/cached-load';
+import type { ContractSelection } from '../storage/contract-storage.service';
+import type { AccountType, AutoregistrationAccount, BackendType, ContractAccount } from './contract-account';
+
+export interface AccountLists {
+  nx: LoadState<ContractAccount[]>;
+  legacy: LoadState<ContractAccount[]>;
+  /** New contracts that wait for their postcode. */
+  autoregistration: LoadState<AutoregistrationAccount[]>;
+}
+
+/** What follows from the lists as they stand; nothing of it while they can still bring an account. */
+interface Choice {
+  account?: { id: string; contract: ContractAccount; type: AccountType };
+  /** The customer is asked to confirm the new contracts. */
+  validate?: boolean;
+  /** Every list has come to its end, and there is nothing to show or to ask. */
+  missing?: boolean;
+}
+
+/** Whether something was asked for, and all of it has come to its end. */
+export const isSettled = (...lists: LoadState<unknown>[]): boolean =>
+  lists.every(({ status }) => status !== 'PENDING') && lists.some(({ status }) => status !== 'INIT');
+
+/** The account looked at last if it is there, else a list's first; the newer platform comes first. */
+export function chooseAccount(
+  { nx, legacy, autoregistration }: AccountLists,
+  backendType: BackendType,
+  last: ContractSelection | undefined,
+): Choice {
+  const counts = (type: AccountType, { status }: LoadState<unknown>) =>
+    status === 'SUCCESS' && backendType.includes(type) && (!last || last.contractType === type);
+  const accountOf = (type: AccountType, list: LoadState<ContractAccount[]>) => {
+    const contract = list.data.find(({ id }) => id === last?.contractId) ?? list.data[0];
+    return contract && counts(type, list) ? { id: contract.id, contract, type } : undefined;
+  };
+
+  const nxAccount = accountOf('NX', nx);
+  if (nxAccount) return { account: nxAccount };
+  if (backendType.includes('NX') && nx.status === 'PENDING') return {};
+  const account = accountOf('Legacy', legacy);
+  const validate = counts('Legacy', legacy) && autoregistration.data.length > 0;
+  return { account, validate, missing: !account && !validate && isSettled(nx, legacy, autoregistration) };
+}
