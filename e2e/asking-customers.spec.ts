@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
 import { remoteConfig } from '../sandbox/remote-config';
-import { button, field, shown, tab } from './find';
+import { amountField, button, field, shown, tab } from './find';
 import { goTo } from './go-to';
 import { row } from './inbox';
 import { readingField, sendButton, stay } from './meter';
@@ -33,7 +33,7 @@ async function expectRatingAfter(page: Page, lastStep: () => Promise<void>): Pro
 
 async function changePrepayment(page: Page, amount: string): Promise<void> {
   await tab(page, 'Abschlag').click();
-  await page.locator('app-amount-entry').getByRole('textbox').fill(amount);
+  await amountField(page).fill(amount);
   await button(page, 'Abschlag anpassen').click();
   await expect(shown(page, 'Auf der Abschlag-Seite bleiben')).toBeVisible();
 }

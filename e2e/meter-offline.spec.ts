@@ -92,7 +92,7 @@ test.describe('a reading without a connection', () => {
     await context.setOffline(false);
 
     await openMeter(page, 'both');
-    await expect(shown(page, 'Zählernummer: 1ESM2047718835')).toBeVisible();
+    await expect(shown(page, 'Zählernummer: 1ESM2047718835').first()).toBeVisible();
     await expect(readingField(page)).toHaveValue('');
     await expect(shown(page, reminder)).toBeHidden();
     await readingField(page).fill('5300');

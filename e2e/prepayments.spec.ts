@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { day, german } from '../sandbox/day';
-import { shown, tab } from './find';
+import { amountField, shown, tab } from './find';
 import { reports, sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
@@ -11,7 +11,6 @@ async function openPrepayments(page: Page, customer: string): Promise<void> {
 }
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Abschlag anpassen' });
-const amount = (page: Page) => page.locator('app-amount-entry').getByRole('textbox');
 const paymentDate = (page: Page) => page.getByRole('textbox', { name: 'Zahlungstermin' });
 const stay = (page: Page) => page.getByText('Auf der Abschlag-Seite bleiben').click();
 
@@ -24,20 +23,20 @@ test.describe('on the newer platform', () => {
     await expect(shown(page, 'Aktueller Abschlag: 85,50 €')).toBeVisible();
     const slider = page.getByRole('slider');
     await expect(slider).toHaveAttribute('aria-valuetext', '86');
-    await expect(amount(page)).toHaveValue('85');
+    await expect(amountField(page)).toHaveValue('85');
 
-    await amount(page).fill('12');
+    await amountField(page).fill('12');
     await expect(shown(page, 'Der Betrag muss größer gleich 13 € sein.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
-    await amount(page).fill('251');
+    await amountField(page).fill('251');
     await expect(shown(page, 'Der Betrag muss kleiner gleich 250 € sein.')).toBeVisible();
-    await amount(page).fill('120');
-    await amount(page).press(',');
-    await expect(amount(page)).toHaveValue('120');
+    await amountField(page).fill('120');
+    await amountField(page).press(',');
+    await expect(amountField(page)).toHaveValue('120');
     await expect(slider).toHaveAttribute('aria-valuetext', '120');
     await slider.press('ArrowRight');
     await slider.press('ArrowRight');
-    await expect(amount(page)).toHaveValue('122');
+    await expect(amountField(page)).toHaveValue('122');
 
     await submit(page).dblclick();
     await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();
@@ -88,7 +87,7 @@ test.describe('on the newer platform', () => {
 
   test('a deduction on the dashboard leads to its pane, and shows a changed amount afterwards', async ({ page }) => {
     await openPrepayments(page, 'nx');
-    await amount(page).fill('123');
+    await amountField(page).fill('123');
     await submit(page).click();
     await page.getByRole('button', { name: 'Zur Startseite' }).click();
     const tile = page.locator('app-payment-tile');
@@ -126,9 +125,9 @@ test.describe('on the older backend', () => {
     await expect(shown(page, 'Voraussichtliche Nachzahlung')).toBeVisible();
     await expect(shown(page, 'Schade.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
-    await amount(page).fill(suggested);
+    await amountField(page).fill(suggested);
     await expect(shown(page, 'Super.')).toBeVisible();
-    await amount(page).fill('200');
+    await amountField(page).fill('200');
     await expect(shown(page, 'Voraussichtliches Guthaben')).toBeVisible();
     await page.getByRole('combobox').click();
     const later = page.getByRole('option').nth(1);
@@ -138,14 +137,14 @@ test.describe('on the older backend', () => {
     await expect(shown(page, `Ihr neuer Abschlag von 200 € gilt ab dem ${date}`)).toBeVisible();
     await expect(shown(page, /^ca\. [\d.]+,\d\d € Guthaben$/)).toBeVisible();
     await stay(page);
-    await expect(amount(page)).toHaveValue('200');
+    await expect(amountField(page)).toHaveValue('200');
     const validFrom = date.split('.').reverse().join('-');
     expect(await sentTo(control, 'changeamount')).toEqual([{ newAmount: '200', validFrom, crsId: '400733105' }]);
   });
 
   test('a payment date without an amount moves the due day', async ({ page, control }) => {
     await openPrepayments(page, 'arrears');
-    await amount(page).fill('');
+    await amountField(page).fill('');
     await expect(submit(page)).toBeDisabled();
     await paymentDate(page).fill(german(day(3)));
     await expect(page.getByRole('combobox')).toHaveText(german(day(3)));

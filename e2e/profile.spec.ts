@@ -77,6 +77,17 @@ test.describe('on the newer platform', () => {
 });
 
 test.describe('on the older backend', () => {
+  test('contact data that did not come can be asked for again', async ({ page, allowError }) => {
+    allowError(/communication.service/);
+    await startAtMore(page, 'legacy');
+    await page.route(/\/communicationdata/, (route) => route.fulfill({ status: 500 }));
+    await openProfile(page);
+    await expect(shown(page, 'Leider ist ein Fehler beim Laden')).toBeVisible();
+    await page.unrouteAll();
+    await shown(page, 'Neu laden').click();
+    await expect(shown(page, 'moeller@buero.example.com')).toBeVisible();
+  });
+
   test('a customer deletes a further address and changes a number', async ({ page, control, allowError }) => {
     allowError(/edit-communication/);
     await control.customer('legacy', { contacts: { legacy: { phones: [] } } });

@@ -1,6 +1,7 @@
 import { type BrowserContext, expect, type Page } from '@playwright/test';
 import { versionName } from '../app/version';
 import { overlay, tab } from './find';
+import { lendLogin } from './lent-login';
 
 /** A phone on which the app was started before: no slides introduce it. */
 export async function skipStartSlides(context: BrowserContext): Promise<void> {
@@ -12,11 +13,16 @@ export async function openApp(page: Page): Promise<void> {
   await page.goto('/?ionic:animated=false');
 }
 
-/** From the start of the app to the customer's dashboard. */
-export async function startAs(page: Page, customer: string, options?: { reports: boolean }): Promise<void> {
+/**
+ * From the start of the app to the customer's dashboard. A login by hand takes seconds, so a journey's first one is
+ * lent to the phone. Whoever comes after that signs in by hand, with all that it clears away.
+ */
+export async function startAs(page: Page, customer: string, { reports = false } = {}): Promise<void> {
+  const takeBack = page.url() === 'about:blank' ? await lendLogin(page, customer, reports) : undefined;
   await openApp(page);
-  await signIn(page, customer, options);
+  if (!takeBack) await signIn(page, customer, { reports });
   await expect(page.getByTestId('greeting')).toBeVisible();
+  await takeBack?.();
 }
 
 /** As `startAs`, and on to the More page. */

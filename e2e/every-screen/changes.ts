@@ -52,6 +52,12 @@ const contactData = {
   button: 'Speichern',
   refused: { text: 'Leider konnten die Kontaktdaten nicht gespeichert werden' },
 };
+const endOfSecondFactor = {
+  name: 'the end of the second factor',
+  button: 'Jetzt deaktivieren',
+  refused: { text: 'Beim Deaktivieren Ihrer 2-Faktor-Authentifizierung ist ein Fehler aufgetreten.' },
+  saved: 'wurde erfolgreich deaktiviert',
+};
 const contactForm = {
   button: 'Senden',
   request: 'POST /contactform',
@@ -232,14 +238,8 @@ export const changes: Change[] = [
     request: 'PUT /userdata',
     saved: 'Link zum Bestätigen der neuen E-Mail-Adresse',
   },
-  {
-    name: 'the end of the second factor',
-    form: ['profile (legacy)', 'end the second factor'],
-    button: 'Jetzt deaktivieren',
-    request: 'DELETE /mfa',
-    refused: { text: 'Beim Deaktivieren Ihrer 2-Faktor-Authentifizierung ist ein Fehler aufgetreten.' },
-    saved: 'wurde erfolgreich deaktiviert',
-  },
+  { ...endOfSecondFactor, form: ['with a second factor (nx)', 'end the second factor'], request: 'DELETE /mfastatus' },
+  { ...endOfSecondFactor, form: ['profile (legacy)', 'end the second factor'], request: 'DELETE /mfa' },
   {
     name: 'a consent',
     form: ['profile (nx)', 'consents'],

@@ -85,6 +85,9 @@ export async function slipsOn(page: Page): Promise<string[]> {
   return (await page.evaluate(takeSurvey)).words.filter((text) => slips.test(text));
 }
 
+/** For `expect.poll`, whose own pauses soon grow to a second. */
+export const soon = { intervals: [50] };
+
 export async function unfinished(page: Page): Promise<string[]> {
   return (await page.evaluate(takeSurvey)).unfinished;
 }

@@ -2,9 +2,12 @@ import type { Page, Route } from '@playwright/test';
 import { type Change, changes } from './changes';
 import { button, field, shown } from '../find';
 import { findScreen } from './find-screen';
+import { flaws, soon, unfinished } from './inspect';
 import { expect, test } from '../test';
 import { loggedFailure, troubles } from './troubles';
-import { approach, enter, expectData, goBefore, rootOf, type Step } from './walk';
+import { expectData, leave, rootOf, type Step, visit } from './walk';
+
+test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });
 
 const refusals = [
   { name: 'the backend refuses', answered: true, answer: troubles.refusal },
@@ -23,7 +26,7 @@ async function hold(page: Page, request: Change['request']): Promise<() => Promi
     (route) => (route.request().method() === method ? held.push(route) : route.continue()),
   );
   return async () => {
-    await expect.poll(() => held, { message: request, intervals: [20] }).toHaveLength(1);
+    await expect.poll(() => held, { ...soon, message: request }).toHaveLength(1);
     return held.pop()!;
   };
 }
@@ -48,9 +51,7 @@ for (const change of changes) {
     const take = async (steps: Step[] = []) => {
       for (const step of steps) await step({ ...phone, here });
     };
-    await enter(phone, area);
-    await goBefore(phone, stop);
-    await approach(phone, stop);
+    await visit(phone, area, stop);
     await expectData(page, stop.screen);
     await expect(busy(page)).toHaveCount(0);
     await take(change.begin);
@@ -81,6 +82,26 @@ for (const change of changes) {
     await expect(shown(page, change.saved).first()).toBeVisible();
     expect(bodies).toEqual(bodies.map(() => bodies[0]));
     if (change.body) expect(bodies).toMatchObject(bodies.map(() => change.body));
+    // the tour saves little, so it does not come by here
+    await expect.poll(() => unfinished(page), soon).toEqual([]);
+    expect(await flaws(page)).toEqual([]);
     await take(change.changed);
   });
 }
+
+// It has no form and no second try: the sheet of a saved reading asks for it.
+for (const { name, answer } of refusals)
+  test(`no invoice is promised at once when ${name}`, async ({ page, control, allowError }) => {
+    allowError(loggedFailure);
+    const phone = { page, control };
+    const { area, stop } = findScreen('a company (business)', 'invoice at once');
+    const nextRequest = await hold(page, 'POST /produceInvoice');
+    await visit(phone, area, stop);
+    const sheet = rootOf(page, stop.screen);
+    await expect(sheet).toContainText('Ihre Rechnung wird erstellt');
+    await answer(await nextRequest());
+    await expect(sheet).toContainText('Rechnungserstellung war nicht möglich');
+    await expect(sheet).toContainText('226.000 kWh');
+    await expect(shown(sheet, 'Zur Rechnung')).toHaveCount(0);
+    await leave(page, stop.screen);
+  });

@@ -64,6 +64,12 @@ const more = (...next: Screen[]) => view('more', 'app-menu', [openTab('Mehr')], 
 const choosing = (customer: string): Step[] => [(phone) => chooseCustomer(phone.page, customer)];
 
 // oxfmt-ignore
+const setUpSecondFactor = sheet('second factor', 'app-mfa-set-up', [tap('2-FA aktivieren')], ['Weiter zu Schritt 1'],
+  sheet('about the second factor', 'app-mfa-info', [tap('mehr erfahren')], ['Sicherer Login']));
+// oxfmt-ignore
+const endSecondFactor = sheet('end the second factor', 'app-mfa-deactivate', [tap('2-FA deaktivieren')], ['Jetzt deaktivieren']);
+
+// oxfmt-ignore
 /**
  * Every screen and sheet of the app. A row reads: name, component, the steps that lead to it from the row
  * under which it stands, what it shows, and the rows that it leads to.
@@ -157,32 +163,47 @@ export const areas: Area[] = [
       sheet('logout', 'app-logout', [press('Abmelden')], ['wirklich abmelden']),
       ...only(nx, c, sheet('contact', 'app-contact', [press('Kontakt')], ['Bitte rufen Sie mich an'])),
       page('settings', 'app-settings', [press('Einstellungen')], ['Immer angemeldet bleiben', 'Diagnose & Nutzung'],
-        sheet('licences', 'app-licenses', [tap('Reri Nuvra App Lizenzen')], ['Ben Lesh']))))),
+        sheet('licences', 'app-licenses', [tap('Reri Nuvra App Lizenzen')], ['Ben Lesh']),
+        sheet('deleting the account', 'app-contact', [tap('Konto löschen')], ['Grund für Ihre Anfrage']))))),
   area('profile', nx, more(
     page('profile', 'app-profile-nx', [press('Profil')], ['Ahrens', nx.email, '2-FA aktivieren'],
       sheet('account data', 'app-edit-email', [tap('Accountdaten bearbeiten')], ['Mobilfunknummer']),
       page('consents', 'app-opt-in', [tap('Personalisierte Angebote')], ['Angebote zu Strom, Gas und Wärme', 'per SMS']),
-      sheet('second factor', 'app-mfa-set-up', [tap('2-FA aktivieren')], ['Weiter zu Schritt 1'],
-        sheet('about the second factor', 'app-mfa-info', [tap('mehr erfahren')], ['Sicherer Login']))))),
+      setUpSecondFactor))),
   area('profile', legacy, more(
     page('profile', 'app-profile-legacy', [press('Profil')], [legacy.email, 'moeller@buero.example.com'],
       sheet('contact data', 'app-edit-communication', [tap('Kontaktdaten bearbeiten')], ['Mobilfunknummer']),
       view('account', 'app-profile-legacy', [openSegment('Account-Daten')], [legacy.email, '2-FA deaktivieren'],
         sheet('account data', 'app-edit-email-legacy', [tap('Accountdaten bearbeiten')], ['E-Mail']),
-        sheet('end the second factor', 'app-mfa-deactivate', [tap('2-FA deaktivieren')], ['Jetzt deaktivieren']))))),
+        endSecondFactor)))),
+  { ...area('with a second factor', nx, more(
+    page('profile', 'app-profile-nx', [press('Profil')], ['2-FA deaktivieren'], endSecondFactor))),
+    prepare: ({ control }) => control.customer('nx', { mfa: { hasMfaMethodRegistered: true, enabled: true } }) },
+  { ...area('without a second factor', legacy, more(
+    page('profile', 'app-profile-legacy', [press('Profil')], [legacy.email],
+      view('account', 'app-profile-legacy', [openSegment('Account-Daten')], ['2-FA aktivieren'], setUpSecondFactor)))),
+    prepare: ({ control }) => control.customer('legacy', { mfa: { hasMfaMethodRegistered: false, enabled: false } }) },
 
   ...forBoth((c) => area('contract', c, more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [c.product, /\d ct\/kWh/],
       view('addresses', 'app-my-contract', [openSegment('Adressdaten')], [c.street],
         sheet('billing address', 'app-edit-address', [tap('Postanschrift bearbeiten')], ['Hausnummer'])))))),
   area('a company', { id: 'business' },
-    view('dashboard', 'app-nx-dashboard', [], ['Nuvra Strom Gewerbe', 'fällig']), more(
+    view('dashboard', 'app-nx-dashboard', [], ['Nuvra Strom Gewerbe', 'fällig']),
+    view('meter', 'app-nx-my-meter', [openTab('Zählerstand')], ['Zählernummer'],
+      sheet('invoice at once', 'app-meter', [fill('Eingabe bis zum Komma', '226000'), press('Zählerstand senden')], ['Zur Rechnung'])),
+    more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [/\d ct\/kWh/]))),
   area('change of tariff', nx, more(
     page('contract', 'app-my-contract', [press(/^Vertrag$/)], [nx.product],
       view('site', 'app-iframe', [press(/^Tarif wechseln/)], [],
         { ...sheet('leave the site', 'app-leave-web-view', [openTab('Postbox')], [/abbrechen/]), closedBy: 'Zurück zum Produktabschluss' },
         sheet('ordered', 'app-product-switch-success', [tapOnSite('Produktwechsel abschließen')], ['Vielen Dank für Ihre Bestellung']))))),
+  area('moving house', nx, more(
+    page('contract', 'app-my-contract', [press(/^Vertrag$/)], ['in wenigen Schritten um'],
+      view('site', 'app-iframe', [tapOn('home-move-tile')], [],
+        { ...sheet('leave the site', 'app-leave-web-view', [openTab('Postbox')], ['Umzug abbrechen']), closedBy: 'Zurück zum Umzug' },
+        sheet('reported', 'app-product-switch-success', [tapOnSite('Umzug abschließen')], ['Vielen Dank']))))),
   ...forBoth((c) => area('adding a contract', c, more(
     page('number', 'app-add-contract', [tapOn('nuvra-ui-link', 'hinzufügen')], ['Vertrags(konto)nummer'],
       view('proof', 'app-add-contract', [fill('Vertrags(konto)nummer', '400123456'), choose('derselbe'), press(/^Weiter$/)], ['Nachname'],
@@ -191,7 +212,8 @@ export const areas: Area[] = [
 
   ...forBoth((c) => area('benefits', c, more(
     page('offers', 'app-benefits', [press('Perkaro')], ['Havelwellen Therme'],
-      page('offer', 'app-benefit-detail', [tap('Havelwellen Therme')], ['24,00 €', 'Jetzt Code sichern']))))),
+      page('offer', 'app-benefit-detail', [tap('Havelwellen Therme')], ['24,00 €', 'Jetzt Code sichern'],
+        view('code', 'app-benefit-detail', [press('Jetzt Code sichern')], ['Gutscheincode: '])))))),
   ...forBoth((c) => area('joining a bundle', c, more(
     page('advantages', 'app-nuvra-plus', [press('Nuvra Plus')], ['Bis zu 120€ Rabatt jährlich'],
       { closedBy: 'zurück', ...page('choose a contract', 'app-nuvra-plus-select-contract', [tap('Jetzt bündeln')], [c.account],
@@ -202,4 +224,7 @@ export const areas: Area[] = [
     sheet('accounts', 'app-contract-selection', [openAccounts], ['210091338', '400655019']), more(
     page('bundle', 'app-nuvra-plus', [press('Nuvra Plus')], ['Nuvra Strom Öko 12', 'Abschlag pro Monat'],
       sheet('about an advantage', 'app-nuvra-plus-info', [press('Stromkostenbremse')], ['hohen Nachzahlung'])))),
+  { ...area('bundle on the older backend', { id: 'both' }, more(
+    page('bundle', 'app-nuvra-plus', [press('Nuvra Plus')], ['Nuvra Erdgas Klassik', 'Abschlag pro Monat']))),
+    prepare: ({ control }) => control.customer('both', { nx: null }) },
 ];

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { flaws, unfinished, watchConsole } from './inspect';
+import { flaws, soon, unfinished, watchConsole } from './inspect';
 import { areas } from './screens';
 import { expect, test } from '../test';
 import { stopsOf, walk } from './walk';
@@ -14,7 +14,7 @@ for (const area of areas)
       test.slow();
       const lines = watchConsole(page);
       await walk({ page, control }, area, async ({ name }) => {
-        await expect.poll(() => unfinished(page), `"${name}" has loaded`).toEqual([]);
+        await expect.poll(() => unfinished(page), { ...soon, message: `"${name}" has loaded` }).toEqual([]);
         expect.soft([...(await flaws(page)), ...lines.splice(0)], `"${name}" has no flaws`).toEqual([]);
       });
     });

@@ -3,6 +3,9 @@ import type { Route } from '@playwright/test';
 /** What the app writes to the log when a request has failed. A fault of its own code is no such line. */
 export const loggedFailure = /^(?!.*(TypeError(?!: Failed to fetch)|RangeError)).*(\[src:app:|Failed to)/s;
 
+/** Answers a request in the backend's place. */
+export type Trouble = (route: Route) => Promise<void>;
+
 type Json = Record<string, unknown>;
 const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null;
 

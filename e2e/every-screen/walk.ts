@@ -55,14 +55,14 @@ export function stopsOf({ screens }: Pick<Area, 'screens'>, before: Screen[] = [
 /** Pages that were left stay in the document, hidden. */
 export const rootOf = (page: Page, { root }: Screen) => page.locator(root).filter({ visible: true }).last();
 
-/** Starts the app, and signs the area's customer in. */
+/** Starts the app, with the area's customer signed in. */
 export async function enter({ page, control }: Phone, { prepare, customer }: Area): Promise<void> {
   await prepare?.({ page, control });
   await (customer ? startAs(page, customer) : openApp(page));
 }
 
 /** Takes the steps from the screen before, and waits for the screen but not for its data. */
-export async function approach(phone: Phone, { screen, way }: Stop): Promise<void> {
+async function approach(phone: Phone, { screen, way }: Stop): Promise<void> {
   const { page } = phone;
   const before = way.at(-2);
   const here = before ? rootOf(page, before) : page.locator('body');
@@ -76,14 +76,6 @@ export async function expectData(page: Page, screen: Screen): Promise<void> {
     await expect(rootOf(page, screen).getByText(text).filter({ visible: true }).first()).toBeVisible();
 }
 
-/** From the beginning of the area to the screen before this one, from where `approach` goes on. */
-export async function goBefore(phone: Phone, { way }: Stop): Promise<void> {
-  for (const [index, screen] of way.slice(0, -1).entries()) {
-    await approach(phone, { screen, way: way.slice(0, index + 1) });
-    await expectData(phone.page, screen);
-  }
-}
-
 export async function leave(page: Page, screen: Screen): Promise<void> {
   const root = rootOf(page, screen);
   if (screen.kind === 'view' || !(await root.count())) return; // a form goes by itself once it is saved
@@ -93,15 +85,38 @@ export async function leave(page: Page, screen: Screen): Promise<void> {
   await expect(root).toHaveCount(0);
 }
 
-/** Goes through all screens of an area with one sign-in, and calls `look` on each once it shows its data. */
+/** Knows which screens lie open, one above the other. */
+export class Walker {
+  private behind: Screen[] = [];
+
+  constructor(private readonly phone: Phone) {}
+
+  /** Leaves what is not on this way, and opens the rest of it. Waits for no data. */
+  async goAlong(way: Screen[]): Promise<void> {
+    for (const screen of this.behind.toReversed()) if (!way.includes(screen)) await leave(this.phone.page, screen);
+    for (const [index, screen] of way.entries())
+      if (!this.behind.includes(screen)) await approach(this.phone, { screen, way: way.slice(0, index + 1) });
+    this.behind = way;
+  }
+}
+
+/** From the start of the app to one screen. Waits for the data of those before it. */
+export async function visit(phone: Phone, area: Area, { way }: Stop): Promise<void> {
+  await enter(phone, area);
+  const walker = new Walker(phone);
+  for (const [index, screen] of way.entries()) {
+    await walker.goAlong(way.slice(0, index + 1));
+    if (screen !== way.at(-1)) await expectData(phone.page, screen);
+  }
+}
+
+/** Goes through all screens of an area in one sitting, and calls `look` on each once it shows its data. */
 export async function walk(phone: Phone, area: Area, look: (screen: Screen) => Promise<unknown>): Promise<void> {
   await enter(phone, area);
-  let behind: Screen[] = [];
-  for (const stop of stopsOf(area)) {
-    for (const screen of behind.toReversed()) if (!stop.way.includes(screen)) await leave(phone.page, screen);
-    await approach(phone, stop);
-    await expectData(phone.page, stop.screen);
-    await look(stop.screen);
-    behind = stop.way;
+  const walker = new Walker(phone);
+  for (const { screen, way } of stopsOf(area)) {
+    await walker.goAlong(way);
+    await expectData(phone.page, screen);
+    await look(screen);
   }
 }

@@ -1,6 +1,7 @@
 import { Router } from 'express';
 import { merge } from '../merge';
 import { Refusal } from '../refusal';
+import { issueTokens } from '../tokens';
 import { type Answer, resetWorld, type World } from '../world';
 
 /** What tests, and you on your desk, change about the outside world. */
@@ -37,6 +38,14 @@ export function control(world: World): Router {
     if (!world.customers[id]) throw new Refusal(404, 'ERR_NOT_FOUND');
     world.customers[id] = merge(world.customers[id], req.body);
     res.end();
+  });
+
+  // a sign-in without the providers' pages
+  router.post('/customers/:id/tokens', (req, res) => {
+    const { id } = req.params;
+    const customer = world.customers[id];
+    if (!customer) throw new Refusal(404, 'ERR_NOT_FOUND');
+    res.json({ ciam: issueTokens(world, 'ciam', id), sf: customer.nx && issueTokens(world, 'sf', id) });
   });
 
   router.delete('/customers/:id/tokens', (req, res) => {
