@@ -175,8 +175,8 @@ test('where no reading can be entered the page says why, and keeps nothing of th
   await readingField(page).fill('1');
   await expect(shown(page, /gültig seit: \d\d\/\d{4}/)).toBeVisible();
   for (const [account, text] of [
-    ['BLOCKED', 'Eine Erfassung ist aktuell nicht möglich.'],
-    ['LAST_READING_NOT', `Ihre letzte Ablesung vom ${german(day(-60))} ist in Bearbeitung.`],
+    ['gesperrt', 'Eine Erfassung ist aktuell nicht möglich.'],
+    ['in Prüfung', `Ihre letzte Ablesung vom ${german(day(-60))} ist in Bearbeitung.`],
     ['schlussabgelesen', 'Ihren Zählerstand zur Schlussablesung haben wir erhalten.'],
     ['6 (storniert)', 'Ihr Vertrag ist nicht in Belieferung.'],
     ['Wechsel zu Nuvra', 'Sobald die Anmeldung abgeschlossen wurde'],

@@ -11,7 +11,7 @@ export const readCookie = (req: Request, name: string): string =>
 const style = `
   :root { color: #3c3c3c; font: 1.0625rem/1.5 system-ui, sans-serif; }
   body { margin: 0; }
-  header { padding: 1rem 1.5rem; background: #14717c; color: #fff; display: flex; justify-content: space-between; align-items: center; }
+  header { padding: 1rem 1.5rem; background: #14717c; color: #fff; display: flex; justify-content: space-between; align-items: center; gap: 1rem; text-align: end; }
   header b { font-size: 1.25rem; }
   main { max-width: 34rem; margin: 0 auto; padding: 1.5rem; }
   h1 { margin: 0 0 .5rem; color: #ea1b0a; font-size: 1.625rem; line-height: 1.25; }

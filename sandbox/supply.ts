@@ -20,6 +20,8 @@ export interface Supply {
   readings: number[];
   /** How many days ago the newest of them was taken. */
   lastReading: number;
+  /** The last day, if one is known. */
+  end?: string;
 }
 
 /** The day of a reading; the newest is number 0, and -1 is the next one due. */

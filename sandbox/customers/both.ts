@@ -1,6 +1,6 @@
 import { legacyContract } from '../areas/contracts';
 import { inBundle } from '../areas/loyalty';
-import { readingDay } from '../supply';
+import { day } from '../day';
 import { noConsents } from '../areas/profile/consents';
 import { legacyAccount, nxAccount } from './account';
 import type { Customer } from './customer';
@@ -28,11 +28,17 @@ export function both(): Customer {
     meter: '30455871',
     readings: [4418, 3390, 2275],
   };
-  const formerPower = { ...power, id: '400655027', productName: 'Nuvra Strom Klassik', lastReading: 742 };
+  const formerPower = {
+    ...power,
+    id: '400655027',
+    productName: 'Nuvra Strom Klassik',
+    lastReading: 742,
+    end: day(-742),
+  };
   const formerHeating = { ...formerPower, id: '400655035', productName: 'Nuvra Wärmestrom', meter: '0030118842' };
   const formerContracts = [formerPower, formerHeating].map((supply) => ({
     ...legacyContract(supply),
-    supplyEnd: readingDay(supply, 0),
+    supplyEnd: supply.end,
     futurePriceDetails: null,
   }));
   const online = {

@@ -27,7 +27,9 @@ export function landlord(): Customer {
       nxAccount(flat(1, { lastReading: 2 }), {
         resources: { bankaccountsV2: [{}, { iban: germanIban('14467500', '70455120') }] },
       }),
-      nxAccount(flat(2), { resources: { contract: ending, contracts: { items: [ending] }, bankaccountsV2: [{}] } }),
+      nxAccount(flat(2, { end: ending.supplyEnd }), {
+        resources: { contract: ending, contracts: { items: [ending] }, bankaccountsV2: [{}] },
+      }),
       nxAccount(flat(3, { readings: [0], lastReading: 0 }), {
         deliveryStatus: 'BEFORE_DELIVERY',
         resources: { bankaccountsV2: [] },

@@ -7,20 +7,20 @@ import type { Customer, LegacyAccount, NxAccount } from './customer';
 
 const holder = { firstName: 'Martin', lastName: 'Vogt', accountId: '7001260954' };
 
-/** The states in which no reading can be entered. */
-const closedStates = [
-  'BLOCKED',
-  'CONTROL_IMPLAUSIBLE',
-  'CONTROL_TOO_MANY',
-  'LAST_READING_NOT_YET_PROCESSED',
-  'MOVE_IN_NOTE',
-  'MOVE_OUT_NOTE',
-  'MOVE_IN_FUTURE',
-  'IS_SMART_METER',
-  'CANCELED',
-  'MIGRATED',
-  'NO_READING',
-];
+/** The states in which no reading can be entered, and what the house number says of them. */
+const closedStates = {
+  BLOCKED: 'gesperrt',
+  CONTROL_IMPLAUSIBLE: 'unplausibel',
+  CONTROL_TOO_MANY: 'zu oft abgelesen',
+  LAST_READING_NOT_YET_PROCESSED: 'in Prüfung',
+  MOVE_IN_NOTE: 'Hinweis zum Einzug',
+  MOVE_OUT_NOTE: 'Hinweis zum Auszug',
+  MOVE_IN_FUTURE: 'Einzug steht bevor',
+  IS_SMART_METER: 'Smart Meter',
+  CANCELED: 'gekündigt',
+  MIGRATED: 'umgestellt',
+  NO_READING: 'ohne Ablesung',
+};
 
 /** A landlord with a house for each kind and state of a meter; the house number tells which. */
 export function meters(): Customer {
@@ -47,13 +47,15 @@ export function meters(): Customer {
       }),
       nx(6, 'storniert', { deliveryStatus: 'CANCELLED' }),
       nx(7, 'vor Lieferbeginn', { deliveryStatus: 'BEFORE_DELIVERY' }),
-      ...closedStates.map((state, place) => nx(10 + place, state, { resources: { meters: [{ state }] } })),
+      ...Object.entries(closedStates).map(([state, what], place) =>
+        nx(10 + place, what, { resources: { meters: [{ state }] } }),
+      ),
     ],
     legacy: [
       powerAndGas(house(31, 'Strom und Gas')),
       legacy(32, 'eingezogen', { resources: { meters: [movedIn], meterhistory: [] } }),
       legacy(33, 'ausgezogen', { resources: { meters: [movedOut] } }),
-      legacy(34, 'Wechsel zu Nuvra', { deliveryStatus: 'SWITCH_TO_NUVRA' }),
+      legacy(34, 'Wechsel zu Nuvra', { deliveryStatus: 'SWITCH_TO_NUVRA', resources: { billingplans_v2: [] } }),
     ],
   };
 }

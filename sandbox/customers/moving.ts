@@ -34,7 +34,8 @@ const gas = (...supply: Parameters<typeof power>): Supply => ({
 function ending(supply: Supply, days: number, newContractId?: string): NxAccount {
   const cancellationReason = newContractId ? 'Umzug mit Vertragsmitnahme' : 'Auszug';
   const contract = { supplyEnd: day(days), cancellationDate: day(days), cancellationReason, newContractId };
-  return nxAccount(supply, {
+  const ended = { ...supply, end: day(days) };
+  return nxAccount(ended, {
     deliveryStatus: days > 0 ? 'IN_DELIVERY' : 'NOT_IN_DELIVERY',
     resources: { contract, contracts: { items: [contract] } },
   });

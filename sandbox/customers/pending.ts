@@ -24,7 +24,12 @@ export const pending = (): Customer => ({
           readings: [20418],
           lastReading: 8,
         },
-        { resources: { meterhistory: [{ readingStatus: 'MTR_BLOCKED' }] } },
+        {
+          resources: {
+            meterhistory: [{ readingStatus: 'MTR_BLOCKED' }],
+            billingplanPermissions_v2: { allowForecast: false },
+          },
+        },
       ),
     },
   ],

@@ -37,7 +37,12 @@ export function chat(): Router {
 
   router.get('/window', (req, res) => {
     const fields = fieldsOf(req).map(([name, value]) => escapeHtml(`${name}: ${value}`));
-    res.send(page('Chat', `<p><small>${fields.join('<br>') || 'Ohne Angaben zur Person'}</small></p>${conversation}`));
+    res.send(
+      page(
+        'Chat',
+        `<p><small>Was Kim von der App erfährt:<br>${fields.join('<br>') || 'Ohne Angaben zur Person'}</small></p>${conversation}`,
+      ),
+    );
   });
 
   return router;

@@ -39,6 +39,7 @@ const notices: Partial<Record<CardType, string>> = {
     }
   `,
   styleUrls: ['card.css', 'card.component.css'],
+  host: { '[class.notice]': 'notice()' },
 })
 export class CardComponent {
   readonly type = input<CardType>('default');

@@ -22,6 +22,7 @@ import type Swiper from 'swiper';
   host: {
     '[style.--per-view]': 'perView()',
     '[style.--gap.px]': 'gap()',
+    '[class.one-per-view]': 'perView() < 2',
     '[class.centered]': 'centered()',
     '(focusin)': 'showFocused($event)',
   },

@@ -132,13 +132,18 @@ export function disallowChange({ resources }: LegacyAccount, reason: string): vo
 
 const expectedCost = (supply: Supply) => yearlyCost(supply.division, expectedConsumption(supply));
 
-/** Twelve deductions, from the month after the last reading on. Until its invoice is made, a year goes on. */
+/**
+ * Twelve deductions, from the month after the last reading on. Until its invoice is made, a year goes on.
+ * None falls due after the supply's end, so a final reading begins no new year.
+ */
 function planOf(supply: Supply): Plan<ContractInfo> {
-  const { id, productName, division, lastReading } = supply;
+  const { id, productName, division, lastReading, end = '9999-12-31' } = supply;
   const amount = prepayment(supply);
-  const first = onDayOfMonth(monthsLater(readingDay(supply, 0), 1), usualDueDay);
+  const yearStart = readingDay(supply, readingDay(supply, 0) < end ? 0 : 1);
+  const first = onDayOfMonth(monthsLater(yearStart, 1), usualDueDay);
   const count = lastReading > 330 && lastReading < 400 ? 14 : 12;
-  const dueDates = Array.from({ length: count }, (_, month) => monthsLater(first, month));
+  const months = Array.from({ length: count }, (_, month) => monthsLater(first, month));
+  const dueDates = months.filter((dueDate) => dueDate <= end);
   const nextDeduction = dueDates.find((dueDate) => dueDate >= day(0));
   const deductions = dueDates.map((dueDate): Deduction => {
     const coming = dueDate === nextDeduction ? 'DUE' : 'OPEN';

@@ -7,6 +7,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ConsumptionService } from '../../../services/consumption/consumption.service';
 import { withId } from '../../../services/contract/contract';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { ContractService } from '../../../services/contract/contract.service';
 import { TariffService } from '../../../services/contract/tariff.service';
 import { AddressService } from '../../../services/customerdata/address.service';
@@ -62,6 +63,7 @@ export class MyContractPage {
   private readonly trackingService = inject(TrackingService);
   private readonly text = injectTexts();
   protected readonly featureProvider = inject(FeatureProvider);
+  protected readonly noAccount = inject(ContractAccountService).nothingToShow;
 
   protected readonly account = pageAccount({
     pageName: TrackingPageName.CONTRACT,
