@@ -56,7 +56,7 @@ export class ContractCardComponent {
 
   protected readonly place = computed(() =>
     [[this.name()], [this.street(), this.housenr()], [this.postcode(), this.city()]]
-      .map((part) => part.filter(Boolean).join(' '))
+      .map((part) => part.filter(Boolean).join('\u00a0')) // a line breaks between the parts
       .filter(Boolean)
       .join(' · '),
   );
