@@ -6,6 +6,8 @@ test('a customer confirms a contract signed on the web, and sees it', async ({ p
   await page.goto('/');
   await chooseCustomer(page, 'pending');
   await expect(page.getByText('Freischaltung Ihres neuen Vertrags')).toBeVisible();
+  // the first question arrives with it, and each sheet takes the focus once it stands
+  await expect(page.locator('ion-modal[data-phase="open"]')).toHaveCount(2);
   const field = page.getByRole('textbox', { name: 'Postleitzahl, Ort' });
   const send = page.getByRole('button', { name: 'Absenden' });
   const choose = async (zipCode: string) => {
