@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
 import { filter } from 'rxjs';
-import { preloadDelay } from './app.routes';
+import { preloadDelay } from './preload-later';
 import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
 import { StartUp } from './start-up';
 

@@ -8,9 +8,10 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideTranslateLoader, provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { AppComponent } from './app.component';
-import { PreloadLater, routes } from './app.routes';
+import { routes } from './app.routes';
 import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
+import { PreloadLater } from './preload-later';
 import { TextParser } from './services/general/text-parser';
 import { TextFileLoader } from './text-file-loader';
 

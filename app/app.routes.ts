@@ -1,6 +1,4 @@
-import { Injectable } from '@angular/core';
-import type { PreloadingStrategy, Route, Routes } from '@angular/router';
-import { catchError, EMPTY, type Observable, switchMap, timer } from 'rxjs';
+import type { Routes } from '@angular/router';
 import { LoginPageModule } from './pages/login/login.module';
 import { AuthGuard } from './services/authentication/auth.guard';
 
@@ -23,17 +21,3 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
   { path: '**', redirectTo: 'login' },
 ];
-
-/** Milliseconds from the first screen until more code is fetched: at once it would delay the login button. */
-export const preloadDelay = 3000;
-
-/** Fetches the pages' code once the first screen can be used. */
-@Injectable({ providedIn: 'root' })
-export class PreloadLater implements PreloadingStrategy {
-  preload(_route: Route, load: () => Observable<unknown>): Observable<unknown> {
-    return timer(preloadDelay).pipe(
-      switchMap(load),
-      catchError(() => EMPTY), // asked for again when the page is opened
-    );
-  }
-}

@@ -38,6 +38,20 @@ test('the keyboard moves between the tabs as a finger does', async ({ page }) =>
   await expect(page).toHaveURL(/\/menu\/profile\/nx$/);
 });
 
+test('of two taps in one frame the last one counts', async ({ page }) => {
+  await signIn(page, 'nx');
+  await tab(page, 'Mehr').click();
+  await expect(page.getByTestId('logout')).toBeVisible();
+  await page.evaluate(() => {
+    for (const name of ['inbox', 'dashboard']) document.getElementById(`tab-button-${name}`)!.click();
+  });
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await expect(page.locator('.tab-selected')).toHaveText('Startseite');
+  await tab(page, 'Zählerstand').click();
+  await expect(page.locator('app-reading-form')).toBeVisible();
+  await expect(page.locator('app-nx-inbox')).toHaveCount(0);
+});
+
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
   await signIn(page, 'both');
   await expect(page.getByTestId('unread')).toBeVisible();

@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { map, Subject } from 'rxjs';
+import { delay, map, Subject, take } from 'rxjs';
 import { type AccountType, backendSegment, streamOf } from '../../services/contract/contract-account';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
@@ -14,6 +14,7 @@ import { MeterHistoryService } from '../../services/meter/meterhistory.service';
 import { MeterStorageService } from '../../services/storage/meter-storage.service';
 import { navigationStates } from '../../shell/page/navigation-states';
 import { pageAccount } from '../../shell/page/page-account';
+import { pageEvent } from '../../shell/page/page-event';
 import { preloadOfflineForm } from './offline/preload-offline-form';
 import { legacyTerms, nxTerms, readableMeters } from './reading/reading-rules';
 
@@ -70,8 +71,11 @@ export class MeterScreen {
       if (state.status === 'SUCCESS') void this.meterStorage.saveMeterHistoryToStorage(state.data);
     });
     this.followVisits();
-    // in a browser the offline page must be there before the connection drops, and the router may preload too late
-    void Promise.allSettled([import('./offline/offline-meter.module'), preloadOfflineForm()]);
+    // In a browser the offline page must be there before the connection drops, and the router may preload too late.
+    // This page is painted first.
+    pageEvent('ionViewDidEnter')
+      .pipe(take(1), delay(0))
+      .subscribe(() => void Promise.allSettled([import('./offline/offline-meter.module'), preloadOfflineForm()]));
   }
 
   getData(force: boolean, links: ResourceLink[]): void {

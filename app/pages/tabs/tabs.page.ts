@@ -1,13 +1,21 @@
-import { ChangeDetectorRef, Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChild } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  ElementRef,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { IonTabs } from '@ionic/angular/ion-tabs';
 import { TranslatePipe } from '@ngx-translate/core';
-import { merge } from 'rxjs';
-import type { AccountType } from '../../services/contract/contract-account';
+import { firstValueFrom, fromEvent, merge } from 'rxjs';
+import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { NetworkService } from '../../services/general/network.service';
@@ -16,6 +24,7 @@ import { PostboxService } from '../../services/postbox/postbox.service';
 import { preloadTabs } from './preload-tabs';
 
 const afterNextPaint = () => new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+const tabOf = (url: string) => url.split(/[/?#]/)[2] ?? '';
 
 /** The frame of every signed-in screen: the tab bar, and above it a history for each tab. */
 @Component({
@@ -59,6 +68,8 @@ const afterNextPaint = () => new Promise((painted) => requestAnimationFrame(() =
 })
 export class TabsPage {
   private readonly postboxService = inject(PostboxService);
+  private readonly contractAccountService = inject(ContractAccountService);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
   private readonly changeDetector = inject(ChangeDetectorRef);
@@ -76,18 +87,25 @@ export class TabsPage {
   protected readonly tappedTab = signal<string | undefined>(undefined);
   protected readonly unread = this.postboxService.postboxNotificationAvailable.asReadonly();
 
-  private readonly visited = new Set<string>();
-  /** Tabs whose history is about the account shown before. */
-  private readonly outdated = new Set<string>();
+  /** The tabs that have shown a page for the selected account. Any other's history is about the account before. */
+  private readonly begun = new Set<string>();
+  /** A tap waits for its end: the kit mixes up changes that pile up, and then shows two pages. */
+  private changeOfTab?: Promise<unknown>;
 
   constructor() {
     inject(ResetService)
       .switches.pipe(takeUntilDestroyed())
-      .subscribe(() => {
-        for (const { name } of this.tabs) if (name !== this.activeTab()) this.outdated.add(name);
-      });
-    inject(ContractAccountService)
-      .selectedContractAccount.pipe(takeUntilDestroyed())
+      .subscribe(() => this.begun.clear());
+    this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
+      const passingThrough = this.router.currentNavigation()?.extras.skipLocationChange;
+      if (event instanceof NavigationEnd && !passingThrough) this.begun.add(tabOf(event.urlAfterRedirects));
+    });
+    // the kit would hide it a frame later, and until then it covers the page that has come
+    fromEvent(this.host, 'ionViewDidLeave', { capture: true })
+      .pipe(takeUntilDestroyed())
+      .subscribe(({ target }) => target !== this.host && (target as Element).classList.add('ion-page-hidden'));
+    this.contractAccountService.selectedContractAccount
+      .pipe(takeUntilDestroyed())
       .subscribe(({ id, contract, type }) => contract && this.fetchInboxData(type, contract.links, id));
     preloadTabs();
     merge(this.postboxService.nx, this.postboxService.legacy)
@@ -99,28 +117,35 @@ export class TabsPage {
 
   protected onChangeTab(tab: string): void {
     this.activeTab.set(tab);
-    this.visited.add(tab);
+    this.changeOfTab = firstValueFrom(this.ionTabs().ionTabsDidChange);
   }
 
-  /** Where a page has to be built the bar answers the tap first, since nothing is painted meanwhile. */
+  /** Of several quick taps the last one counts. */
   protected async openTab(event: Event): Promise<void> {
     const { tab } = (event as CustomEvent<{ tab: string }>).detail;
     event.stopPropagation();
+    if (this.tappedTab() === tab) return;
     this.tappedTab.set(tab);
-    if (!this.visited.has(tab) || this.outdated.has(tab)) {
+    if (!this.begun.has(tab)) {
+      // the bar answers first, since nothing is painted while the page is built
       this.changeDetector.detectChanges();
       await afterNextPaint();
     }
-    await this.navigateTo(tab);
-    // a guard may have led on to the backend's page, or refused to let the customer leave
-    do await afterNextPaint();
-    while (this.router.currentNavigation());
+    await this.changeOfTab;
+    if (this.tappedTab() === tab) await this.navigateTo(tab);
     if (this.tappedTab() === tab) this.tappedTab.set(undefined);
   }
 
-  /** A tab opens where the customer left it, or at its beginning when that was another account's page. */
+  /** A tab opens where the customer left it, or else at its beginning. */
   private navigateTo(tab: string): Promise<boolean> | undefined {
-    return this.outdated.delete(tab) ? this.nav.navigateRoot(`/tabs/${tab}`) : this.ionTabs().select(tab);
+    this.router.currentNavigation()?.abort(); // the kit starts none in its place for the page that is still shown
+    return this.begun.has(tab) ? this.ionTabs().select(tab) : this.nav.navigateRoot(this.firstPageOf(tab));
+  }
+
+  /** The guard would lead to the backend's page too, but by a second navigation. */
+  private firstPageOf(tab: string): string {
+    const { type } = this.contractAccountService.getSelectedContract();
+    return type && tab !== 'menu' ? `/tabs/${tab}/${backendSegment(type)}` : `/tabs/${tab}`;
   }
 
   /** Enter has clicked the link by then: the kit would take it for a second tap, which leads to the tab's beginning. */

@@ -1,6 +1,5 @@
-import { computed, inject, type Signal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { asapScheduler, filter, map, subscribeOn } from 'rxjs';
+import { computed, effect, inject, type Signal, signal, untracked } from '@angular/core';
+import { filter, map } from 'rxjs';
 import type { AccountType, ContractAccount } from '../../services/contract/contract-account';
 import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
 import type { ResourceLink } from '../../services/general/helper.service';
@@ -49,17 +48,17 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
     contract && type && type === (wanted ?? type) ? { id, type, contract, links: contract.links } : undefined;
 
   const shown = signal(own(selectedContractAccount.value));
-  selectedContractAccount
-    .pipe(
-      subscribeOn(asapScheduler), // the caller's fields and inputs are not all there yet
-      map(own),
-      filter(Boolean),
-      takeUntilDestroyed(),
-    )
-    .subscribe((account) => {
-      shown.set(account);
-      load?.(account);
-    });
+  // Not now, since the caller's fields and inputs are not all there yet. But before it is first drawn: else a page
+  // would be built from what is cached, only to be torn down for its spinner.
+  effect((onCleanup) => {
+    const following = untracked(() =>
+      selectedContractAccount.pipe(map(own), filter(Boolean)).subscribe((account) => {
+        shown.set(account);
+        load?.(account);
+      }),
+    );
+    onCleanup(() => following.unsubscribe());
+  });
 
   // elements of the design system could not measure themselves while the page was hidden
   pageEvent('ionViewWillEnter').subscribe(() => window.dispatchEvent(new Event('resize')));
