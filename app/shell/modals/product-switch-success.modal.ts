@@ -34,6 +34,8 @@ import { SheetComponent } from '../sheet/sheet.component';
     </nuvra-modal>
   `,
   styleUrl: '../sheet/sheet.css',
+  // the steps bring a wide margin, and all three should fit half a phone
+  styles: 'nuvra-ui-steps { margin-top: calc(-1 * var(--nuvra-margin)); }',
 })
 export class ProductSwitchSuccessModal {
   private readonly closeModal = sheetCloser();
