@@ -166,7 +166,7 @@ export const areas: Area[] = [
         sheet('licences', 'app-licenses', [tap('Reri Nuvra App Lizenzen')], ['Ben Lesh']),
         sheet('deleting the account', 'app-contact', [tap('Konto löschen')], ['Grund für Ihre Anfrage']))))),
   area('profile', nx, more(
-    page('profile', 'app-profile-nx', [press('Profil')], ['Ahrens', nx.email, '2-FA aktivieren'],
+    page('profile', 'app-profile-nx', [press('Profil')], [/^\s*Ahrens\s*$/, nx.email, '2-FA aktivieren'],
       sheet('account data', 'app-edit-email', [tap('Accountdaten bearbeiten')], ['Mobilfunknummer']),
       page('consents', 'app-opt-in', [tap('Personalisierte Angebote')], ['Angebote zu Strom, Gas und Wärme', 'per SMS']),
       setUpSecondFactor))),
