@@ -15,6 +15,11 @@ export function configureAll(host: Element, selector: string, attributes: Attrib
   for (const child of host.querySelectorAll(selector)) configure(child, attributes);
 }
 
+/** Says which of the children show. Always written: the page may have set a child's property since the last time. */
+export function markActive(children: Element[], isActive: (index: number) => boolean): void {
+  children.forEach((child, index) => child.setAttribute('is-active', String(isActive(index))));
+}
+
 /** Whether the page has put such an element into `host`. */
 export const holds = (host: Element, selector: string): boolean => host.querySelector(selector) !== null;
 

@@ -1,5 +1,6 @@
 const publicHosts = {
   'icon-repository': location.origin, // it has no public one
+  icons: location.origin, // the app brings the set along
   maps: 'https://maps.googleapis.com',
   'maps-search': 'https://maps.google.com',
   'video-platform': 'https://d.video-cdn.net',

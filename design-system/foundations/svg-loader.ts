@@ -1,7 +1,10 @@
+import { hostOf } from './hosts';
+import { LocalStorageWorker } from './local-storage-worker';
+
 export type SvgType = 'icon' | 'pictogram';
 
-/** The app brings the icon set along, so it is served from the page's own origin. */
-export const ICON_CDN = new URL('/cdn/icons', location.href).href;
+/** Where the sets of all versions are. */
+export const iconCdn = (): string => `${hostOf('icons')}/cdn/icons`;
 /** The set for a page that names none in its meta element. */
 export const ICONS_VERSION = '2.33.0';
 
@@ -11,33 +14,20 @@ const getSvgVersion = () => metaElements[0]?.getAttribute('content') ?? ICONS_VE
 const getSvgKey = (name: string, type: SvgType) => `${type}-${getSvgVersion()}-${name}`;
 const getSizesKey = (type: SvgType) => `${type}-sizes-${getSvgVersion()}`;
 
-const inSet = (path: string) => `${ICON_CDN}/${getSvgVersion()}/${path}`;
+const inSet = (path: string) => `${iconCdn()}/${getSvgVersion()}/${path}`;
 const getSvgUrl = (name: string, type: SvgType) => inSet(`${type}s/${name.replace(/(?<=.)\.[^.]*$/, '')}.svg`);
 
 /** What was fetched, by its key: here for as long as the page lives, and on the device for the next time. */
 const texts = new Map<string, string>();
 const drawings = new Map<string, Element>();
 const names = new Map<string, string[]>();
+const localStorageWorker = new LocalStorageWorker();
 
-function device(): Storage | undefined {
-  try {
-    return localStorage;
-  } catch {
-    console.warn('Local Storage not supported by browser.');
-    return undefined;
-  }
-}
-const storage = device();
-
-const read = (key: string) => texts.get(key) ?? storage?.getItem(key) ?? '';
+const read = (key: string) => texts.get(key) ?? localStorageWorker.get(key) ?? '';
 
 function keep(key: string, text: string): void {
   texts.set(key, text);
-  try {
-    storage?.setItem(key, text);
-  } catch (error) {
-    console.warn(`No room for ${key} on the device.`, error);
-  }
+  localStorageWorker.add(key, text);
 }
 
 /** Gives what may be kept of an answer: the empty text for one that is of no use. */
@@ -65,7 +55,7 @@ async function load(key: string, url: string, check: Check, refusal: string): Pr
     throw error;
   }
   if (text) return keep(key, text);
-  storage?.removeItem(key);
+  localStorageWorker.remove(key);
   throw new Error(refusal);
 }
 

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { BrowserChecks } from '../../foundations/browser-checks';
-import { configure } from '../../foundations/children';
+import { markActive } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { elementsByTag, whenLaidOut } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -109,7 +109,7 @@ export class MultiContentStage {
     const asked = Math.trunc(this.activeStageIndex) || 0;
     const index = asked < 0 ? Math.max(0, items.length - 1) : asked < items.length ? asked : 0;
     this.activeStageIndex = index;
-    items.forEach((item, place) => configure(item, { 'is-active': place === index }));
+    markActive(items, (place) => place === index);
     this.movedOut = row ? movedOutToShow(index, row, this.movedOut) : 0;
   }
 

@@ -42,6 +42,15 @@ test('many icons of a name ask for it once, and the device keeps it', async () =
   expect(localStorage.getItem('icon-2.20.0-many')).toContain('<svg');
 });
 
+test('fetches from the host that the page names', async () => {
+  const meta = { name: 'nuvra-ui-icons-host', content: 'https://icons.example.de' };
+  document.body.append(Object.assign(document.createElement('meta'), meta));
+  fetch.mockResolvedValue(svg('far'));
+  const icon = await render('nuvra-ui-icon', { name: 'far' });
+  await expect.poll(() => drawing(icon)?.id).toBe('far');
+  expect(fetch.mock.calls).toEqual([['https://icons.example.de/cdn/icons/2.20.0/icons/far.svg']]);
+});
+
 test('draws nothing that is no drawing, and does not keep it', async () => {
   fetch.mockResolvedValue(new Response('<!doctype html><p>Not found</p><svg></svg>'));
   const icon = await render('nuvra-ui-icon', { name: 'page' });

@@ -43,6 +43,13 @@ test('starts quietly at its tab, and tells of each that is chosen', async () => 
   expect([shown(), host.getAttribute('active-tab-index'), changes()]).toEqual([2, '2', [2]]);
 });
 
+test('a tab that the page has shown by itself gives way to the next that is chosen', async () => {
+  const { host, shown } = await tabs();
+  (host.children[1] as HTMLNuvraUiTabElement).isActive = true;
+  await header('Wärme').click();
+  await expect.poll(shown).toBe(2);
+});
+
 test('the bar finds its header when the tabs come into sight, and when the phone is turned', async () => {
   const host = create(example, { activeTabIndex: 1 });
   host.style.display = 'none';

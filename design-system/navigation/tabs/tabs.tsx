@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, markActive } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { onChildListChange } from '../../foundations/dom';
@@ -72,7 +72,7 @@ export class Tabs {
   select(): void {
     const index = this.activeTabIndex ?? 0;
     if (!this.tabs[index]) return;
-    this.mark('is-active', index);
+    markActive(this.tabs, (other) => other === index);
     const isFirst = this.shownIndex === undefined;
     this.shownIndex = index;
     if (!isFirst) this.tabChanged.emit(index);
@@ -81,7 +81,7 @@ export class Tabs {
 
   @Watch('highlightedTabIndex')
   onHighlight(index: number): void {
-    if (this.tabs[index]) this.mark('force-hover-state', index);
+    if (this.tabs[index]) this.tabs.forEach((tab, other) => configure(tab, { 'force-hover-state': other === index }));
   }
 
   @Listen('resize', { target: 'window', passive: true })
@@ -92,10 +92,6 @@ export class Tabs {
   @Listen('click', { target: 'document' })
   onDocumentClick({ target }: MouseEvent): void {
     if ((target as HTMLElement).localName !== this.host.localName) this.highlightedTabIndex = -1;
-  }
-
-  private mark(attribute: string, index: number): void {
-    this.tabs.forEach((tab, other) => configure(tab, { [attribute]: other === index }));
   }
 
   private headers(): HTMLElement[] {
