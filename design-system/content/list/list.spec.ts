@@ -24,7 +24,7 @@ async function list(props: Partial<HTMLNuvraUiListElement> = {}, count = 23) {
 afterEach(async () => {
   await redrawn();
   const isScrolling = () => document.querySelector('nuvra-ui-list')?.shadowRoot?.querySelector('.nuvraui-loading');
-  await vi.waitUntil(() => !isScrolling(), { timeout: 5000 });
+  await vi.waitUntil(() => !isScrolling(), { timeout: 10_000 });
 });
 
 const button = (name: string) => page.getByRole('button', { name });

@@ -22,7 +22,7 @@ const controls = (host: Stage) =>
 test('with more tiles than fit it slides, to the chosen one or by its controls', async () => {
   await atWidth(1280);
   const [host, fitting] = [await stageOf(6), await stageOf(4)];
-  await expect.poll(() => controls(host), { timeout: 3000 }).toEqual(['Next']);
+  await expect.poll(() => controls(host)).toEqual(['Next']);
   expect([host.isSlider, fitting.isSlider]).toEqual([true, false]);
   const tilesMoved = () => parseFloat(partOf(host, 'row').style.left) / -(partOf(host, 'tile').offsetWidth + 16);
   host.activeStageIndex = 4;
@@ -37,14 +37,14 @@ test('its controls stay at its own edges where it is narrower than the window', 
   await atWidth(1280);
   const host = await stageOf(6);
   host.style.margin = '0 100px';
-  await expect.poll(() => host.isSlider, { timeout: 3000 }).toBe(true);
+  await expect.poll(() => host.isSlider).toBe(true);
   await expect.poll(() => boxOf(partOf(host, 'control-right')).right).toBe(boxOf(host).right);
 });
 
 test('on a very wide page a fifth tile stands beside the frame', async () => {
   await atWidth(2600);
   const host = await stageOf(5);
-  await expect.poll(() => partOf(host, 'row').offsetWidth, { timeout: 3000 }).toBe(1484);
+  await expect.poll(() => partOf(host, 'row').offsetWidth).toBe(1484);
   expect([partOf(host, 'tile').offsetWidth, host.isSlider]).toEqual([284, false]);
 });
 

@@ -31,7 +31,7 @@ test.each([
 test('counts up when it is seen, and ends on its value', async () => {
   const host = await render('nuvra-ui-number', { value: 1000, lang: 'de' });
   await expect.poll(() => figureOf(host).textContent).toMatch(/^9\d\d$/);
-  await expect.poll(() => figureOf(host).textContent, { timeout: 5000 }).toBe('1.000');
+  await expect.poll(() => figureOf(host).textContent).toBe('1.000');
 });
 
 test('stops counting out of sight, and does not start again', async () => {

@@ -53,7 +53,7 @@ test('its indicator leads to what follows it', async () => {
   const host = await draw(create(example, { fullHeight: true, lang: 'en' }));
   document.body.appendChild(document.createElement('div')).style.height = '2000px';
   await page.getByRole('button', { name: 'Scroll down' }).click();
-  await expect.poll(() => Math.round(Math.abs(boxOf(host).bottom)), { timeout: 5000 }).toBe(0);
+  await expect.poll(() => Math.round(Math.abs(boxOf(host).bottom))).toBe(0);
 });
 
 test('on a phone a button pauses its video; a wide page with a mouse has none', async () => {

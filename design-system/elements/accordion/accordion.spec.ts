@@ -1,7 +1,7 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
-import { redrawn } from '../../test/drawn';
+import { drawnBy, redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { draw } from '../../test/render';
 import example from './accordion.example';
@@ -97,17 +97,22 @@ test('panes and their headlines may come and change later', async () => {
   await expect.element(header('September')).toBeVisible();
 });
 
-test('a pane comes into sight when the one above it has closed', async () => {
+test('a pane comes into sight when the one above it has closed, however late a slow phone draws that', async () => {
   document.documentElement.style.overflowAnchor = 'none'; // not every browser holds the page still by itself
+  onTestFinished(() => void (document.documentElement.style.overflowAnchor = ''));
   const { host } = await accordion({ selectedPaneIndex: '0' });
   const [long, pane] = host.children;
   long!.append(Object.assign(document.createElement('div'), { style: 'height: 2000px' }));
   document.body.append(Object.assign(document.createElement('div'), { style: 'height: 3000px' }));
-  await header('Juni').click();
+  const june = header('Juni').element() as HTMLElement;
+  june.scrollIntoView({ block: 'center' });
+  await expect.poll(() => drawnBy(host).some((part) => part.localName === 'svg')).toBe(true); // its icons bring a frame
+  await redrawn();
+  vi.spyOn(window, 'requestAnimationFrame').mockImplementation((frame) => window.setTimeout(frame, 400, 0));
+  june.click();
   await expect.poll(() => isOpen(long!)).toBe(false);
   const distance = () => Math.abs(pane!.getBoundingClientRect().top);
-  await expect.poll(distance, { timeout: 5000 }).toBeLessThan(50);
-  document.documentElement.style.overflowAnchor = '';
+  await expect.poll(distance).toBeLessThan(50);
 });
 
 test('a pane keeps its width, and lends its bar to no accordion inside it', async () => {

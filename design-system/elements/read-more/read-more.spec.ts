@@ -29,11 +29,11 @@ test('shows what is behind the fold, and folds it away again', async () => {
   await userEvent.keyboard('{Tab}');
   expect(document.activeElement).toBe(readMore); // not the link
   await button('Mehr lesen').click();
-  await expect.poll(() => heightOf(readMore), { timeout: 3000 }).toBe(200);
+  await expect.poll(() => heightOf(readMore)).toBe(200);
   (readMore.lastElementChild as HTMLElement).style.height = '300px';
   await expect.poll(() => heightOf(readMore)).toBe(300);
   await button('Weniger lesen').click();
-  await expect.poll(() => heightOf(readMore), { timeout: 3000 }).toBe(0);
+  await expect.poll(() => heightOf(readMore)).toBe(0);
 });
 
 test('without a divider there is no fold', async () => {

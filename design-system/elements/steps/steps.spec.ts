@@ -62,7 +62,7 @@ test('on a phone the active circle comes to the middle', async () => {
     const { left, right } = host.children[host.activeStep! - 1]!.getBoundingClientRect();
     return Math.round((left + right) / 2);
   };
-  await expect.poll(middle, { timeout: 5000 }).toBe(innerWidth / 2);
+  await expect.poll(middle).toBe(innerWidth / 2);
   host.activeStep = 1;
-  await expect.poll(middle, { timeout: 5000 }).toBe(innerWidth / 2);
+  await expect.poll(middle).toBe(innerWidth / 2);
 });

@@ -43,7 +43,7 @@ test('every control shows its error, and the first has the focus below the bars 
   document.body.insertAdjacentHTML('beforeend', '<p style="height: 2000px"></p>');
   send.click();
   await expect.poll(() => [reason, terms].map(errorOf)).toEqual(Array(2).fill('This field is required.'));
-  await expect.poll(() => reason.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  await expect.poll(() => reason.contains(document.activeElement)).toBe(true);
   expect(Math.round(reason.getBoundingClientRect().top)).toBe(60 + 48);
   expect([told, await arrived()]).toEqual([[], []]);
 });
@@ -62,7 +62,7 @@ test('what can’t be changed stops nothing, and a picture can be the first erro
   const cards = form.querySelector('nuvra-ui-answer-card-group')!;
   await cards.componentOnReady();
   send.click();
-  await expect.poll(() => cards.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  await expect.poll(() => cards.contains(document.activeElement)).toBe(true);
   cards.value = 'gas';
   send.click();
   await expect.poll(() => told).toHaveLength(1);
@@ -74,7 +74,7 @@ test('the first error comes into view in an area that scrolls by itself', async 
   document.body.append(area);
   area.append(Object.assign(document.createElement('p'), { style: 'height: 1000px' }), form);
   send.click();
-  await expect.poll(() => reason.contains(document.activeElement), { timeout: 3000 }).toBe(true);
+  await expect.poll(() => reason.contains(document.activeElement)).toBe(true);
   expect(area.scrollTop).toBeGreaterThan(800);
 });
 

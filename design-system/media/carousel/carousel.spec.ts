@@ -18,12 +18,11 @@ const item = (height: number) =>
   `<nuvra-ui-carousel-item><div style="height: ${height}px"><a href="#">Mehr</a></div></nuvra-ui-carousel-item>`;
 const button = (name: string) => page.getByRole('button', { name });
 const indicators = () => button('Page').elements().length;
-const patiently = { timeout: 5000 };
 
 async function carousel(props: Partial<Carousel> = {}, heights = [200, 300, 100]): Promise<Carousel> {
   const innerHTML = heights.map(item).join('');
   const host = await draw(Object.assign(document.createElement('nuvra-ui-carousel'), props, { innerHTML }));
-  await expect.poll(() => partOf(host, 'track').className, patiently).toContain('initialized');
+  await expect.poll(() => partOf(host, 'track').className).toContain('initialized');
   return host;
 }
 
@@ -36,7 +35,7 @@ const expectInView = (host: Carousel, indexes: number[]) =>
         const { left, right } = slide.getBoundingClientRect();
         return left > track.left - 1 && right < track.right + 1 ? index : [];
       });
-    }, patiently)
+    })
     .toEqual(indexes);
 
 test('steps through its slides, as high as the one in view, and rewinds at both ends', async () => {

@@ -10,7 +10,6 @@ type NuvraMap = HTMLNuvraUiMapElement;
 
 afterEach(() => page.viewport(390, 844));
 
-const until = <T>(read: () => T) => expect.poll(read, { timeout: 10_000 });
 const markersOf = (host: NuvraMap) => Array.from(host.shadowRoot!.querySelectorAll<HTMLElement>('[data-marker]'));
 const titlesOf = (host: NuvraMap) =>
   markersOf(host)
@@ -22,7 +21,7 @@ const marker = (title: string) => page.getByTitle(title, { exact: true }).first(
 
 async function map(props: Partial<NuvraMap> = {}, content = example.content): Promise<NuvraMap> {
   const host = await draw(create({ ...example, content }, props));
-  await until(() => markersOf(host)).not.toEqual([]);
+  await expect.poll(() => markersOf(host)).not.toEqual([]);
   return host;
 }
 
@@ -33,7 +32,7 @@ test('two maps share one script, even if the one that asked for it is gone', asy
   await expect(second.setOptions({ zoom: 3 })).rejects.toThrow();
   first.apiKey = second.apiKey = 'a&b';
   first.remove();
-  await until(() => markersOf(second)).not.toEqual([]);
+  await expect.poll(() => markersOf(second)).not.toEqual([]);
   const scripts = Array.from(document.scripts, ({ src }) => src).filter((src) => src.includes('/maps/api/js'));
   expect(scripts).toEqual([`${location.origin}/sandbox/maps/maps/api/js?key=a%26b`]);
   await second.setOptions({ zoom: 3 });
@@ -49,9 +48,9 @@ test.each([
 ])('%d markers in one place, be it at 0°, are a cluster of %d px', async (count, size) => {
   const markers = '<nuvra-ui-map-marker lat="0" lng="0"></nuvra-ui-map-marker>'.repeat(count);
   const host = await map({ lat: 0, lng: 0, fitBounds: false }, `${markers}<nuvra-ui-map-marker></nuvra-ui-map-marker>`);
-  await until(() => titlesOf(host)).toEqual([`Cluster of ${count} markers`]);
+  await expect.poll(() => titlesOf(host)).toEqual([`Cluster of ${count} markers`]);
   const picture = markersOf(host)[0]!.querySelector('img')!;
-  await until(() => [picture.naturalWidth, picture.width]).toEqual([size, size]);
+  await expect.poll(() => [picture.naturalWidth, picture.width]).toEqual([size, size]);
 });
 
 test.each([
@@ -61,17 +60,17 @@ test.each([
   const host = await map({ clusters });
   const pill = (text: string) => page.elementLocator(host.shadowRoot!.firstElementChild!).getByText(text);
   await pill('Ladepark').click();
-  await until(() => titlesOf(host)).toEqual(titles);
+  await expect.poll(() => titlesOf(host)).toEqual(titles);
   expect(host.shadowRoot!.querySelectorAll('[data-circle]')).toHaveLength(1);
   await pill('All').click();
-  await until(() => titlesOf(host)).toContain('Windpark');
+  await expect.poll(() => titlesOf(host)).toContain('Windpark');
 });
 
 test('a pill that was chosen before the map was there counts', async () => {
   const host = await draw(create(example, { apiKey: '', clusters: false }));
   await page.elementLocator(host.shadowRoot!.firstElementChild!).getByText('Windpark').click();
   host.apiKey = 'late';
-  await until(() => titlesOf(host)).toEqual(['Windpark']);
+  await expect.poll(() => titlesOf(host)).toEqual(['Windpark']);
 });
 
 test('offers no filter for a single category', async () => {
@@ -88,9 +87,9 @@ test.each([390, 900, 1280])('at %d px a card opens beside its marker, zoomed in 
   expect(zoomOf(host)).toBe(14);
   const box = () => marker('Windpark').element().getBoundingClientRect();
   const card = () => cardOf(host).element().getBoundingClientRect();
-  await until(() => Math.round(width < 768 ? card().top - box().bottom : card().left - box().right)).toBe(
-    width < 768 ? 9 : 13,
-  );
+  await expect
+    .poll(() => Math.round(width < 768 ? card().top - box().bottom : card().left - box().right))
+    .toBe(width < 768 ? 9 : 13);
   expect(box().height).toBe(44);
   const events = eventsOf(host, 'closingInfoLayer');
   await cardOf(host).getByRole('button', { name: 'Close' }).click();

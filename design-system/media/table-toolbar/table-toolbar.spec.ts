@@ -19,8 +19,8 @@ test('gives way to the selection bar while rows are selected', async () => {
   const toolbar = await draw(create(example));
   const shown = () => Array.from(toolbar.children, (child) => child.checkVisibility({ opacityProperty: true }));
   toolbar.selectionSum = 1;
-  await expect.poll(shown, { timeout: 5000 }).toEqual([false, true]);
+  await expect.poll(shown).toEqual([false, true]);
   expect(page.getByRole('status').element().textContent).toBe('1 Items selected');
   toolbar.selectionSum = 0;
-  await expect.poll(shown, { timeout: 5000 }).toEqual([true, false]);
+  await expect.poll(shown).toEqual([true, false]);
 });

@@ -13,7 +13,6 @@ type Player = HTMLNuvraUiVideoplayerElement;
 
 afterEach(() => scrollTo(0, 0));
 
-const until = <T>(read: () => T) => expect.poll(read, { timeout: 10_000 });
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const barButton = (name: string) => page.getByTitle(name, { exact: true }).first();
 const unableToPlay = page.getByText('Unfortunately, we are unable to play the video.');
@@ -31,7 +30,7 @@ async function player(props: Partial<Player> = {}) {
 
 async function loaded(props: Partial<Player> = {}) {
   const made = await player(props);
-  await until(() => made.host.shadowRoot!.textContent).toContain('/3:20');
+  await expect.poll(() => made.host.shadowRoot!.textContent).toContain('/3:20');
   return made;
 }
 
@@ -39,13 +38,13 @@ describe.each(['file', 'moving-image', 'youtube'] as const)('a video of the type
   test('is played, muted, sought and paused by the pointer', async () => {
     const { told, video } = await loaded({ type });
     await button('Play').click();
-    await until(() => video().paused).toBe(false);
+    await expect.poll(() => video().paused).toBe(false);
     await barButton('Mute/Unmute').click();
-    await until(() => video().muted).toBe(true);
+    await expect.poll(() => video().muted).toBe(true);
     await barButton('Play/Pause').click();
-    await until(() => video().paused).toBe(true);
+    await expect.poll(() => video().paused).toBe(true);
     await page.getByRole('progressbar').click();
-    await until(() => video().currentTime).toBeCloseTo(100, -1);
+    await expect.poll(() => video().currentTime).toBeCloseTo(100, -1);
     expect(told).toEqual(['play', 'mute', 'pause', 'seek']);
   });
 
@@ -54,33 +53,33 @@ describe.each(['file', 'moving-image', 'youtube'] as const)('a video of the type
     for (const second of [50, 70]) {
       video().currentTime = second;
       await host.stopPlayback();
-      await until(() => video().currentTime).toBe(0);
+      await expect.poll(() => video().currentTime).toBe(0);
     }
     await button('Replay').click();
-    await until(() => video().paused).toBe(false);
+    await expect.poll(() => video().paused).toBe(false);
     video().currentTime = 199.9;
-    await until(() => told.slice(2).at(-1)).toBe('stop');
+    await expect.poll(() => told.slice(2).at(-1)).toBe('stop');
     await expect.element(button('Replay')).toBeVisible();
-    await until(() => [video().paused, video().currentTime]).toEqual([true, 0]);
+    await expect.poll(() => [video().paused, video().currentTime]).toEqual([true, 0]);
   });
 
   test('heeds a start that came before the video was there, and a pause right after a start', async () => {
     const { host, told, video } = await player({ type });
     await host.startPlayback();
-    await until(() => video()?.currentTime).toBeGreaterThan(0);
+    await expect.poll(() => video()?.currentTime).toBeGreaterThan(0);
     for (const order of ['pausePlayback', 'startPlayback', 'pausePlayback'] as const) {
       await host[order]();
       await new Promise(requestAnimationFrame);
     }
     await redrawn();
-    await until(() => video().paused).toBe(true);
+    await expect.poll(() => video().paused).toBe(true);
     expect(told).toEqual(['play', 'pause', 'play', 'pause']);
   });
 
   test('loops without sound as a background, also after a move, and is its old self afterwards', async () => {
     const { host, video } = await player({ type, useAsBackground: true });
     document.body.appendChild(document.createElement('div')).append(host);
-    await until(() => video()?.currentTime).toBeGreaterThan(0);
+    await expect.poll(() => video()?.currentTime).toBeGreaterThan(0);
     expect(video()).toMatchObject({ muted: true, loop: true, paused: false });
     expect(page.getByRole('button').elements()).toEqual([]);
     host.useAsBackground = false;
@@ -89,10 +88,10 @@ describe.each(['file', 'moving-image', 'youtube'] as const)('a video of the type
 
   test('goes on playing with another video', async () => {
     const { host, told, video } = await loaded({ type, autoplay: true });
-    await until(() => video().currentTime).toBeGreaterThan(0);
+    await expect.poll(() => video().currentTime).toBeGreaterThan(0);
     const first = video();
     host.src += '?another';
-    await until(() => video() !== first && video()?.currentTime > 0).toBe(true);
+    await expect.poll(() => video() !== first && video()?.currentTime > 0).toBe(true);
     expect(told).toEqual([]);
   });
 
@@ -107,18 +106,18 @@ test('keys play, pause and seek, each once', async () => {
   const { host, told, video } = await loaded();
   (button('Play').element() as HTMLElement).focus();
   await userEvent.keyboard('{Enter}');
-  await until(() => video().paused).toBe(false);
+  await expect.poll(() => video().paused).toBe(false);
   await userEvent.keyboard(' ');
-  await until(() => video().paused).toBe(true);
+  await expect.poll(() => video().paused).toBe(true);
   for (const [second, shown, key, target] of [
     [4, '0:04/', '{ArrowLeft}', 0],
     [2, '0:02/', '{ArrowLeft}', 0],
     [100, '1:40/', '{ArrowRight}', 105],
   ] as const) {
     video().currentTime = second;
-    await until(() => host.shadowRoot!.textContent).toContain(shown);
+    await expect.poll(() => host.shadowRoot!.textContent).toContain(shown);
     await userEvent.keyboard(key);
-    await until(() => video().currentTime).toBe(target);
+    await expect.poll(() => video().currentTime).toBe(target);
   }
   barButton('Mute/Unmute').element().focus();
   await userEvent.keyboard(' ');
@@ -138,9 +137,9 @@ test('pauses out of view, and goes on when it is back', async () => {
   document.body.insertAdjacentHTML('beforeend', '<div style="height: 3000px"></div>');
   await host.startPlayback();
   scrollTo(0, 1000);
-  await until(() => told).toEqual(['play', 'pause']);
+  await expect.poll(() => told).toEqual(['play', 'pause']);
   scrollTo(0, 100);
-  await until(() => told).toEqual(['play', 'pause', 'play']);
+  await expect.poll(() => told).toEqual(['play', 'pause', 'play']);
 });
 
 test('rests when it becomes a background out of view', async () => {
@@ -148,8 +147,8 @@ test('rests when it becomes a background out of view', async () => {
   const { host, told, video } = await loaded();
   host.style.top = '3000px';
   host.useAsBackground = true;
-  await until(() => told).toEqual(['pause']);
-  await until(() => video().paused).toBe(true);
+  await expect.poll(() => told).toEqual(['pause']);
+  await expect.poll(() => video().paused).toBe(true);
 });
 
 test('fills the screen of an iPhone when it is started, not when it comes back into view', async () => {
@@ -165,7 +164,7 @@ test('fills the screen of an iPhone when it is started, not when it comes back i
     [0, false],
   ] as const) {
     scrollTo(0, top);
-    await until(() => video().paused).toBe(isPaused);
+    await expect.poll(() => video().paused).toBe(isPaused);
   }
   expect(told).toEqual(['play', 'enterFullscreen', 'pause', 'play']);
 });
@@ -173,11 +172,11 @@ test('fills the screen of an iPhone when it is started, not when it comes back i
 test('the arrow keys get on in a video of an hour', async () => {
   vi.spyOn(HTMLMediaElement.prototype, 'duration', 'get').mockReturnValue(3600);
   const { host, video } = await player();
-  await until(() => host.shadowRoot!.textContent).toContain('/1:00:00');
+  await expect.poll(() => host.shadowRoot!.textContent).toContain('/1:00:00');
   page.getByRole('progressbar').element().focus();
   for (const shown of ['0:36/', '1:12/']) {
     await userEvent.keyboard('{ArrowRight}');
-    await until(() => host.shadowRoot!.textContent).toContain(shown);
+    await expect.poll(() => host.shadowRoot!.textContent).toContain(shown);
   }
   expect(video().currentTime).toBe(72);
 });
@@ -186,9 +185,9 @@ test('a stop leaves full screen', async () => {
   const { host, told } = await loaded();
   await button('Play').click();
   await barButton('Enter/Leave Fullscreen Mode').click();
-  await until(() => host.shadowRoot!.querySelector('.nuvraui-controls.nuvraui-fullscreen')).not.toBeNull();
+  await expect.poll(() => host.shadowRoot!.querySelector('.nuvraui-controls.nuvraui-fullscreen')).not.toBeNull();
   await host.stopPlayback();
-  await until(() => document.fullscreenElement).toBeNull();
+  await expect.poll(() => document.fullscreenElement).toBeNull();
   expect(told).toEqual(['play', 'enterFullscreen', 'exitFullscreen', 'stop']);
 });
 

@@ -27,10 +27,10 @@ test('a click leads to the mark, below the header, and the list stays in sight',
   expect([boxOf(partOf(host, 'anchor-nav')).top, active()]).toEqual([600, undefined]);
   await page.getByRole('button', { name: 'Vorteile' }).click({ position: { x: 20, y: 10 } });
   const mark = document.querySelector('[data-anchor-title="Vorteile"]')!;
-  await expect.poll(() => Math.round(boxOf(mark).top), { timeout: 5000 }).toBe(120);
+  await expect.poll(() => Math.round(boxOf(mark).top)).toBe(120);
   await expect.poll(active).toBe('Vorteile');
   expect(boxOf(partOf(host, 'anchor-nav')).top).toBe(120);
-  await expect.poll(() => (scrollTo(0, 1000), active()), { timeout: 5000 }).toBe('Tarife');
+  await expect.poll(() => (scrollTo(0, 1000), active())).toBe('Tarife');
   scrollTo(0, 480);
   await expect.poll(() => partOf(host, 'fix')).toBeNull();
   expect(active()).toBe('Tarife');

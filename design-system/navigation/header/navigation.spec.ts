@@ -13,7 +13,6 @@ type Header = HTMLNuvraUiNavigationElement;
 
 afterEach(() => scrollTo(0, 0));
 
-const slow = { timeout: 5000 };
 const link = (name: string) => page.getByRole('menuitem', { name });
 const isShown = (name: string) => link(name).elements().length > 0;
 const expanded = () =>
@@ -43,11 +42,11 @@ describe('flyouts', () => {
     expect([isShown('Ökostrom'), isShown('Wallbox')]).toEqual([false, true]);
     await link('Kontakt').click();
     await expect.poll(expanded).toEqual(['Kontakt']);
-    await expect.poll(() => isShown('Wallbox'), slow).toBe(false);
+    await expect.poll(() => isShown('Wallbox')).toBe(false);
     const flyout = boxOf(host.querySelector('#kontakt')!).height;
-    await expect.poll(() => host.updateNavigationHeight(), slow).toBe(188 + flyout + 64);
+    await expect.poll(() => host.updateNavigationHeight()).toBe(188 + flyout + 64);
     await link('Kontakt').click();
-    await expect.poll(() => isShown('Anrufen'), slow).toBe(false);
+    await expect.poll(() => isShown('Anrufen')).toBe(false);
     expect(expanded()).toEqual([]);
   });
 
@@ -108,7 +107,7 @@ describe('flyouts', () => {
     await link('Energie').click();
     await expect.poll(expanded).toEqual(['Energie']);
     await atWidth(1300);
-    await expect.poll(expanded, slow).toEqual([]);
+    await expect.poll(expanded).toEqual([]);
   });
 });
 
@@ -126,28 +125,28 @@ describe('while the page scrolls', () => {
   ])('at %i px, level %s, without %j it moves to %i', async (width, stickyLevel, without, top) => {
     const host = await header(width, { stickyLevel }, without);
     scrollTo(0, 600);
-    await expect.poll(topOf(host), slow).toBe(top);
+    await expect.poll(topOf(host)).toBe(top);
   });
 
   test('any way up brings it back; with touch, only the top of the page', async () => {
     const host = await header(1280);
     const isCollapsed = () => partOf(host, 'collapsed') !== null;
     scrollTo(0, 600);
-    await expect.poll(isCollapsed, slow).toBe(true);
+    await expect.poll(isCollapsed).toBe(true);
     scrollTo(0, 590);
-    await expect.poll(isCollapsed, slow).toBe(false);
+    await expect.poll(isCollapsed).toBe(false);
     withTouch();
     scrollTo(0, 580);
-    await expect.poll(isCollapsed, slow).toBe(true);
+    await expect.poll(isCollapsed).toBe(true);
     scrollTo(0, 128);
-    await expect.poll(isCollapsed, slow).toBe(false);
+    await expect.poll(isCollapsed).toBe(false);
   });
 
   test('it reads no layout until the page rests', async () => {
     await header(1280);
     const reads = [vi.spyOn(window, 'scrollY', 'get'), vi.spyOn(Element.prototype, 'getBoundingClientRect')];
     for (let step = 0; step < 20; step++) dispatchEvent(new Event('scroll'));
-    await expect.poll(() => reads.flatMap((read) => read.mock.calls), slow).toHaveLength(1);
+    await expect.poll(() => reads.flatMap((read) => read.mock.calls)).toHaveLength(1);
   });
 
   test('a form leads to its first error below the bars', async () => {
@@ -160,7 +159,7 @@ describe('while the page scrolls', () => {
       </nuvra-ui-form>`);
     await page.getByRole('button', { name: 'Senden' }).click();
     const input = form.querySelector('nuvra-ui-input')!;
-    await expect.poll(() => document.activeElement, slow).toBe(input);
+    await expect.poll(() => document.activeElement).toBe(input);
     expect(Math.round(boxOf(input).top)).toBe(188 + 48);
   });
 });
@@ -179,7 +178,7 @@ describe('the menu of small screens', () => {
     await expect.element(link('Schreiben')).toBeVisible();
     expect(burger.element().ariaExpanded).toBe('true');
     await userEvent.click(partOf(host, 'overlay'), { position: { x: 380, y: 400 } });
-    await expect.poll(() => host.shadowRoot!.querySelector('.act, .scale'), slow).toBeNull();
+    await expect.poll(() => host.shadowRoot!.querySelector('.act, .scale')).toBeNull();
     expect(burger.element().ariaExpanded).toBe('false');
   });
 
@@ -201,10 +200,10 @@ describe('the menu of small screens', () => {
     const host = await header(1023);
     const panel = host.shadowRoot!.querySelector('#mobile-suche')!;
     await link('/suche').click();
-    await expect.poll(() => boxOf(panel).left, slow).toBe(0);
+    await expect.poll(() => boxOf(panel).left).toBe(0);
     expect(panel.querySelector('.mobile-secondary-nav-backlink')).toBeNull();
     await link('/suche').click();
-    await expect.poll(() => boxOf(panel).right, slow).toBeLessThan(0);
+    await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right).toBeLessThan(0);
   });
 
   test('comes from the side of the burger, without widening the page', async () => {
@@ -213,7 +212,7 @@ describe('the menu of small screens', () => {
     await draw(host);
     expect(document.documentElement.scrollWidth).toBe(390);
     await burger.click();
-    await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right, slow).toBe(boxOf(host).right);
+    await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right).toBe(boxOf(host).right);
     expect(boxOf(partOf(host, 'mobile-wrapper')).height).toBe(844 - 110);
   });
 

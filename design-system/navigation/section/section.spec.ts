@@ -75,7 +75,7 @@ test('its button pauses and resumes the video behind it, and is not there withou
   const without = '<nuvra-ui-section video-playback-option></nuvra-ui-section>';
   const host = await section('lang="de" video-playback-option', player, without);
   const isPaused = () => drawnBy(host.firstElementChild!).find((inner) => inner instanceof HTMLVideoElement)?.paused;
-  await expect.poll(isPaused, { timeout: 5000 }).toBe(false);
+  await expect.poll(isPaused).toBe(false);
   await page.getByRole('button', { name: 'Wiedergabe anhalten' }).click();
   await expect.poll(isPaused).toBe(true);
   await page.getByRole('button', { name: 'Wiedergabe fortsetzen' }).click();

@@ -31,7 +31,7 @@ async function expectUnderlined(host: Element, name: string): Promise<void> {
     const wanted = edges(header(name).element());
     return Math.max(...edges(partOf(host, 'highlight-border')).map((edge, index) => Math.abs(edge - wanted[index]!)));
   };
-  await expect.poll(distance, { timeout: 5000 }).toBeLessThan(1);
+  await expect.poll(distance).toBeLessThan(1);
 }
 
 test('starts quietly at its tab, and tells of each that is chosen', async () => {

@@ -10,7 +10,6 @@ import example from './third-level-navigation.example';
 testElement(example);
 testElement(item);
 
-const slow = { timeout: 5000 };
 const middleOf = (element: Element) => boxOf(element).left + boxOf(element).width / 2;
 
 test('centres and underlines the active item, and fades what is cut off', async () => {
@@ -18,9 +17,9 @@ test('centres and underlines the active item, and fades what is cut off', async 
   const [active, strip] = [host.querySelector('[active="true"]')!, partOf(host, 'scroll-wrapper')];
   const fades = () => ['left', 'right'].filter((side) => partOf(host, `gradient-${side}`));
   for (const other of [strip, partOf(host, 'highlight-border')])
-    await expect.poll(() => Math.abs(middleOf(other) - middleOf(active)), slow).toBeLessThan(1.5);
+    await expect.poll(() => Math.abs(middleOf(other) - middleOf(active))).toBeLessThan(1.5);
   await expect.poll(fades).toEqual(['left', 'right']);
-  await expect.poll(() => (strip.scrollTo(2000, 0), fades()), slow).toEqual(['left']);
+  await expect.poll(() => (strip.scrollTo(2000, 0), fades())).toEqual(['left']);
   expect(await host.updateHeight()).toBe(48);
 });
 
