@@ -31,6 +31,7 @@ test('on a wide page it opens under the pointer, and shows one layer at a time',
   const { events, layers, part, shown } = await bar(1280);
   await expect.poll(() => part('')!.offsetWidth).toBe(64);
   await userEvent.hover(part('')!);
+  await redrawn(); // the items move as it opens
   await item('Rückruf').click();
   await expect.poll(shown).toEqual([true, false]);
   expect(layers[0]!.offsetHeight).toBe(part('')!.offsetHeight + 96);
@@ -45,6 +46,7 @@ test('stays open while a layer shows, until a click elsewhere', async () => {
   const { events, part, shown } = await bar(1500);
   const elsewhere = await render('nuvra-ui-button', { text: 'Woanders' });
   await userEvent.hover(part('')!);
+  await redrawn(); // the items move as it opens
   await item('Rückruf').click();
   await expect.poll(shown).toEqual([true, false]);
   await userEvent.hover(elsewhere);

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { draw, render } from '../../test/render';
 import example from './error-message.example';
@@ -17,7 +18,8 @@ async function show(props: Partial<Message> = {}) {
   message.addEventListener('messageClose', () => closed(message.isVisible));
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   message.isVisible = true;
-  await expect.poll(() => box(message).checkVisibility()).toBe(true);
+  await redrawn(); // polling would move the clock on
+  expect(box(message).checkVisibility()).toBe(true);
   return { message, closed };
 }
 
@@ -29,7 +31,8 @@ test('fades before it is gone, and stays when it is shown again meanwhile', asyn
   vi.advanceTimersByTime(1000);
   await expect.poll(() => getComputedStyle(box(message)).animationName).toBe('come');
   message.isVisible = false;
-  await expect.poll(() => getComputedStyle(box(message)).animationName).toBe('go');
+  await redrawn();
+  expect(getComputedStyle(box(message)).animationName).toBe('go');
   vi.advanceTimersByTime(500);
   await expect.poll(() => box(message).checkVisibility()).toBe(false);
 });

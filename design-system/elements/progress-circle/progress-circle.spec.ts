@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { render } from '../../test/render';
 import example from './progress-circle.example';
@@ -23,7 +24,8 @@ test('counts to each new percentage, from where it is', async () => {
   ] as const) {
     circle.progress = progress;
     vi.advanceTimersByTime(time);
-    await expect.poll(() => textOf(circle)).toBe(text);
+    await redrawn(); // polling would move the clock on
+    expect(textOf(circle)).toBe(text);
   }
   vi.useRealTimers();
 });

@@ -22,9 +22,9 @@ test('takes one direction, and takes it back at a second click', async () => {
   const { compass, told, cell, chosen } = await listen({ required: true });
   await userEvent.click(cell('Osten'));
   await userEvent.click(cell('Norden'));
-  expect([compass.value, compass.formattedValue, chosen()]).toEqual(['0', 'Norden', 'Norden']);
+  await expect.poll(() => [compass.value, compass.formattedValue, chosen()]).toEqual(['0', 'Norden', 'Norden']);
   await userEvent.click(cell('Norden'));
-  expect([compass.value, compass.formattedValue, chosen()]).toEqual(['', '', undefined]);
+  await expect.poll(() => [compass.value, compass.formattedValue, chosen()]).toEqual(['', '', undefined]);
   await expect.poll(() => errorOf(compass)).toBe('Dieses Feld wird benötigt.');
   expect(told).toEqual(['90', '0', '']);
 });
