@@ -1,5 +1,5 @@
-import { tab } from './find';
-import { goTo } from './go-to';
+import { accountHeader, tab } from './find';
+import { goTo, switchTo } from './go-to';
 import { startAtMore } from './sign-in';
 import { expect, test } from './test';
 
@@ -33,6 +33,14 @@ test('a switch that keeps the address begins the tab anew', async ({ page }) => 
   await expect(page).toHaveURL(/\/menu\/settings$/);
   await page.locator('app-settings nuvra-back-button button').click();
   await expect(page.getByText('Nuvra Erdgas Klassik').filter({ visible: true })).toBeVisible();
+});
+
+test('a long list of accounts opens at the one that is shown', async ({ page }) => {
+  await startAtMore(page, 'meters');
+  await switchTo(page, 'Smart Meter');
+  await expect(accountHeader(page)).toHaveCount(1);
+  await accountHeader(page).click();
+  await expect(page.getByTestId('contract').filter({ hasText: 'Smart Meter' })).toBeInViewport({ ratio: 0.9 });
 });
 
 test('an account without a name can be switched to', async ({ page }) => {

@@ -10,7 +10,6 @@ import { ContractService } from '../../services/contract/contract.service';
 import { AddressService } from '../../services/customerdata/address.service';
 import type { LoadState } from '../../services/general/cached-load';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../services/general/tracking-vocabulary';
-import { ErrorCardComponent } from '../../shell/error-card/error-card.component';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { ownContracts } from '../../shell/page/own-contracts';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
@@ -27,7 +26,6 @@ import { offerReports } from './offer-reports';
   imports: [
     BenefitComponent,
     BenefitFiltersComponent,
-    ErrorCardComponent,
     IonContent,
     LiveChatModule,
     SharedComponentsModule,

@@ -16,7 +16,18 @@ import { advantageLines, bonusLines, type BundleLine } from './bundle-rules';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'nuvra-plus-list-item.component.html',
   styleUrl: '../../shell/icon-list/icon-list.css',
-  styles: '.amount { font-size: 24px; }',
+  styles: `
+    .amount {
+      font-size: 24px;
+    }
+
+    /* its busy cover reaches the panel's edges */
+    .lines {
+      margin: calc(-1 * var(--nuvra-padding));
+      padding: var(--nuvra-padding);
+      border-radius: inherit;
+    }
+  `,
   host: { class: 'panel stack' },
 })
 export class NuvraPlusListItemComponent {

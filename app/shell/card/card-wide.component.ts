@@ -16,7 +16,9 @@ import type { ColumnEntry } from '../../services/contract/contract-format.servic
           @for (entry of columnLeft().slice(0, isProfileCard() ? 2 : 1); track $index) {
             <span class="entry">
               <span class="fine one-line">{{ entry.label }}:</span>
-              {{ entry.value }}
+              @for (part of partsOf(entry.value); track $index) {
+                <span class="part">{{ part }}</span>
+              }
             </span>
           }
         </span>
@@ -44,4 +46,9 @@ export class CardWideComponent {
   readonly columnRight = input<ColumnEntry[]>([]);
   /** Shows two entries of the left column side by side, and no right one. */
   readonly isProfileCard = input(false);
+
+  /** An e-mail address that is too long for its line breaks before the "@". */
+  protected partsOf(value: ColumnEntry['value']): string[] {
+    return String(value ?? '').split(/(?=@)/);
+  }
 }

@@ -1,4 +1,15 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  inject,
+  Injector,
+  input,
+  signal,
+  viewChildren,
+} from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -47,6 +58,8 @@ export class ContractSelectionModal {
   private readonly text = injectTexts();
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
+  private readonly injector = inject(Injector);
+  private readonly cards = viewChildren<ElementRef<HTMLElement>>('card');
 
   /** The account that is shown now. */
   readonly contractId = input<string>();
@@ -64,6 +77,7 @@ export class ContractSelectionModal {
     if (this.contracts().length === 0) await this.contractAccountService.getContractAccounts(false, backendType);
     this.showContractInfoText(backendType);
     this.selectedContractIndex.set(this.contracts().findIndex(({ id }) => id === this.contractId()));
+    afterNextRender(() => void this.revealSelectedContract(), { injector: this.injector });
   }
 
   ionViewDidEnter(): void {
@@ -109,6 +123,16 @@ export class ContractSelectionModal {
     else if (target !== url) await this.nav.navigateRoot(target, { state: {} });
     else await beginAnew(this.nav, url);
     this.track(TrackingEvent.SUBMIT, { ...this.count(), category: TrackingCategory.CONVERSION, condition: type });
+  }
+
+  /** A long list opens at the ticked card. Not by `scrollIntoView`, which would also shift the sheet as it slides in. */
+  private async revealSelectedContract(): Promise<void> {
+    const card = this.cards()[this.selectedContractIndex()]?.nativeElement;
+    const list = await card?.closest('ion-content')?.getScrollElement();
+    if (!card || !list) return;
+    const { top, bottom, height } = card.getBoundingClientRect();
+    const view = list.getBoundingClientRect();
+    if (bottom > view.bottom) list.scrollTop += top - view.top - (view.height - height) / 2;
   }
 
   private getRedirectUrl(url: string): string {

@@ -9,7 +9,6 @@ import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/g
 import { TrackingService } from '../../../services/general/tracking.service';
 import { ModalService } from '../../../services/modal/modal.service';
 import { NuvraPlusService } from '../../../services/nuvra-plus/nuvra-plus.service';
-import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { ownContracts } from '../../../shell/page/own-contracts';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -23,11 +22,21 @@ const source = '[src:app:pages:nuvra-plus:select-contract:nuvra-plus-select-cont
 /** Step 1: the customer chooses the contract to combine, and the supplier says whether it may be. */
 @Component({
   selector: 'app-nuvra-plus-select-contract',
-  imports: [ErrorCardComponent, IonContent, JoiningStepComponent, SharedComponentsModule, TranslatePipe],
+  imports: [IonContent, JoiningStepComponent, SharedComponentsModule, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'nuvra-plus-select-contract.page.html',
   styleUrl: '../../../shell/contract-switch/contract-selection.modal.css',
-  styles: 'fieldset { margin-top: 0; }',
+  // while it waits the list keeps a card's room: a second tap on "reload" must not hit the way back
+  styles: `
+    fieldset {
+      margin-top: 0;
+      border-radius: var(--nuvra-border-radius);
+
+      &[aria-busy='true']:not(:has(label)) {
+        height: 140px;
+      }
+    }
+  `,
 })
 export class NuvraPlusSelectContractPage {
   private readonly contractService = inject(ContractService);
