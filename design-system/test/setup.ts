@@ -10,4 +10,12 @@ document.head.insertAdjacentHTML(
   <meta name="nuvra-ui-youtube-no-cookie-host" content="/sandbox/youtube-no-cookie" />
   <meta name="nuvra-ui-mt-captcha-scripts" content="/sandbox/forms/mtcv1/client/main.js /sandbox/forms/mtcv1/client/companion.js" />`,
 );
-afterEach(() => document.body.replaceChildren());
+
+// All test files run in one page, in any order: a test leaves it as it found it.
+const { lang } = document.documentElement;
+afterEach(() => {
+  document.body.replaceChildren();
+  document.documentElement.lang = lang;
+  if (location.hash) history.replaceState(null, '', location.pathname + location.search);
+  scrollTo(0, 0);
+});

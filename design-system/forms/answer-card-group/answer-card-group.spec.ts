@@ -71,7 +71,6 @@ test('opens the address of a card', async () => {
   const { cards } = await listen({}, '<nuvra-ui-answer-card card-label="Gas" href="#gas"></nuvra-ui-answer-card>');
   await userEvent.click(cards[0]!);
   expect(location.hash).toBe('#gas');
-  history.replaceState(null, '', location.pathname + location.search); // the next test file runs in this page
 });
 
 test('follows no script address', async () => {

@@ -1,4 +1,4 @@
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { eventsOf } from '../../test/events';
@@ -90,8 +90,6 @@ describe('on touch', () => {
     'with %j, an item without a value leads to its address, unless to script',
     async (label) => {
       withTouch();
-      const before = location.href;
-      onTestFinished(() => history.replaceState(null, '', before));
       const hostile = `label="Böse" href="javascript:void(location.hash='boese')"`;
       const { told } = await menuOn(
         link,
