@@ -15,7 +15,20 @@ import { germanNumber } from '../../services/general/numbers';
 @Component({
   selector: 'app-consumption-chart',
   template: '<canvas #canvas role="img" [attr.aria-label]="inWords()"></canvas>',
-  styles: ':host { position: relative; display: block; height: 100px; min-width: 0 } canvas { position: absolute }',
+  styles: `
+    :host {
+      position: relative;
+      display: block;
+      height: 100px;
+      min-width: 0;
+    }
+
+    canvas {
+      position: absolute;
+      max-width: 100%; /* it is 300 by 150 px until the chart's code has come */
+      max-height: 100%;
+    }
+  `,
 })
 export class ConsumptionChartComponent {
   private readonly injector = inject(Injector);
