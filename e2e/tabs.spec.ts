@@ -52,6 +52,20 @@ test('of two taps in one frame the last one counts', async ({ page }) => {
   await expect(page.locator('app-nx-inbox')).toHaveCount(0);
 });
 
+test('a tap on the tab that still waits for its page does not keep that away', async ({ page }) => {
+  const held: (() => void)[] = [];
+  await page.route('/*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes('app-nx-dashboard')) await new Promise<void>((go) => held.push(go));
+    await route.fulfill({ response });
+  });
+  await signIn(page, 'nx');
+  await expect.poll(() => held).toHaveLength(1);
+  await tab(page, 'Startseite').click();
+  held[0]!();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+});
+
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {
   await signIn(page, 'both');
   await expect(page.getByTestId('unread')).toBeVisible();

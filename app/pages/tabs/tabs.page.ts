@@ -17,7 +17,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, fromEvent, merge } from 'rxjs';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
-import type { ResourceLink } from '../../services/general/helper.service';
+import { type ResourceLink, withoutParameters } from '../../services/general/helper.service';
 import { NetworkService } from '../../services/general/network.service';
 import { ResetService } from '../../services/general/reset.service';
 import { PostboxService } from '../../services/postbox/postbox.service';
@@ -89,7 +89,7 @@ export class TabsPage {
 
   /** The tabs that have shown a page for the selected account. Any other's history is about the account before. */
   private readonly begun = new Set<string>();
-  /** A tap waits for its end: the kit mixes up changes that pile up, and then shows two pages. */
+  /** A tap waits until this has ended: the kit mixes up changes that pile up, and then shows two pages. */
   private changeOfTab?: Promise<unknown>;
 
   constructor() {
@@ -136,10 +136,14 @@ export class TabsPage {
     if (this.tappedTab() === tab) this.tappedTab.set(undefined);
   }
 
-  /** A tab opens where the customer left it, or else at its beginning. */
+  /** Another tab opens where the customer left it. The one that is shown, or a new one, opens at its beginning. */
   private navigateTo(tab: string): Promise<boolean> | undefined {
-    this.router.currentNavigation()?.abort(); // the kit starts none in its place for the page that is still shown
-    return this.begun.has(tab) ? this.ionTabs().select(tab) : this.nav.navigateRoot(this.firstPageOf(tab));
+    this.router.currentNavigation()?.abort(); // also where none takes its place, since the page is there already
+    if (this.begun.has(tab) && tab !== this.activeTab()) return this.ionTabs().select(tab);
+    // the kit would take the neutral page for the beginning, and leave the customer with its spinner
+    const firstPage = this.firstPageOf(tab);
+    if (withoutParameters(this.router.url) === firstPage) return undefined;
+    return this.nav.navigateRoot(firstPage, { animationDirection: 'back' });
   }
 
   /** The guard would lead to the backend's page too, but by a second navigation. */
