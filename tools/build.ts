@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { removeElementTypes } from './element-sources';
 import { realBuildOptions } from './environment-file';
 import { writeLicenses } from './licenses';
 import { writePreloads } from './preloads';
@@ -25,7 +25,7 @@ const options = file ? optionsFor(file) : [];
 
 run('npm', 'run', 'icons');
 writeLicenses();
-rmSync('design-system/components.d.ts', { force: true }); // the compiler trips over one that lacks a new element
+removeElementTypes();
 run('npm', 'run', 'elements');
 // the start takes one file in place of thirty
 process.env['NG_BUILD_OPTIMIZE_CHUNKS'] = '1';

@@ -1,4 +1,4 @@
-import { readdirSync, statSync, watch } from 'node:fs';
+import { readdirSync, rmSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
 
 const folder = 'design-system';
@@ -17,7 +17,10 @@ export function elementsAreBuilt(): boolean {
   return changedAt(registry) > Math.max(...[...sources, 'package-lock.json'].map(changedAt));
 }
 
-export const firstEditOfAnElement = () =>
+/** Before a build that checks types: the compiler trips over a list that lacks an element. */
+export const removeElementTypes = () => rmSync(join(folder, 'components.d.ts'), { force: true });
+
+export const nextEditOfAnElement = () =>
   new Promise<void>((settle) => {
     const watcher = watch(folder, { recursive: true }, (_, path) => {
       if (!path || noSource.test(path)) return;

@@ -2,11 +2,13 @@ import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { createServer } from 'vite';
+import { removeElementTypes } from './element-sources';
 import { serveIcons } from './serve-icons';
 import { serveSandbox } from './serve-sandbox';
 
 // Every element of the design system with its variants and colours, for development.
 
+removeElementTypes();
 const stencil = spawn('stencil', ['build', '--dev', '--watch', '--config', 'design-system/stencil.config.ts'], {
   stdio: 'inherit',
 });
