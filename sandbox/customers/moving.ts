@@ -35,9 +35,10 @@ function ending(supply: Supply, days: number, newContractId?: string): NxAccount
   const cancellationReason = newContractId ? 'Umzug mit Vertragsmitnahme' : 'Auszug';
   const contract = { supplyEnd: day(days), cancellationDate: day(days), cancellationReason, newContractId };
   const ended = { ...supply, end: day(days) };
+  const meter = days > 0 ? {} : { state: 'CANCELED' };
   return nxAccount(ended, {
     deliveryStatus: days > 0 ? 'IN_DELIVERY' : 'NOT_IN_DELIVERY',
-    resources: { contract, contracts: { items: [contract] } },
+    resources: { contract, contracts: { items: [contract] }, meters: [meter] },
   });
 }
 
@@ -81,7 +82,7 @@ export const moving = (): Customer => ({
     nextHome(),
     nxAccount(gas('210131215', 'next', [0], -21), {
       deliveryStatus: 'SWITCH_TO_NUVRA',
-      resources: { meterhistory: [] },
+      resources: { meterhistory: [], billingplansV2: [] },
     }),
     ending(power('210020663', 'former', [9480, 7710], 931), -931, '210077410'),
     ending(gas('210020671', 'former', [5150, 4260], 931), -931),

@@ -13,6 +13,9 @@ export interface Letter {
   mimeType: string;
 }
 
+/** A supply that has yet to begin is confirmed already. */
+const todayAtLatest = (date: string): string => (date < day(0) ? date : day(0));
+
 /** Oldest first. The newest is unread on the newer platform, and on the older backend while it is fresh. */
 export function lettersOf(supply: Supply, backend: 'NX' | 'Legacy'): Letter[] {
   const years = billedYears(supply).length;
@@ -25,8 +28,8 @@ export function lettersOf(supply: Supply, backend: 'NX' | 'Legacy'): Letter[] {
   return written.map(({ description, reading, days }, place) => ({
     documentId: `${supply.id}-${place + 1}`,
     description,
-    creationDate: readingDay(supply, reading, days),
-    ...(backend === 'NX' && { sentDate: readingDay(supply, reading, days + 1) }),
+    creationDate: todayAtLatest(readingDay(supply, reading, days)),
+    ...(backend === 'NX' && { sentDate: todayAtLatest(readingDay(supply, reading, days + 1)) }),
     read: !fresh || place < written.length - 1,
     mimeType: 'application/pdf',
   }));
