@@ -106,6 +106,12 @@ test('greeting and placeholders wait for neither chart nor slider, and nothing j
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
+test('the next deduction is not pale where it is the last card', async ({ page }) => {
+  await startAs(page, 'landlord');
+  await expect(tile(page, 'PAYMENT').locator('.swiper-slide-next')).toContainText('12 von 12');
+  await expect(tile(page, 'PAYMENT').locator('.swiper-slide-next')).toHaveCSS('opacity', '1');
+});
+
 test('a pop-up waits for the question how to keep the login, and comes back until it is answered', async ({
   page,
   control,

@@ -28,9 +28,13 @@ export function meters(): Customer {
   const nxMovedOut = { ...movedOut, moveOutNotification: true, nextReadingReason: 'MTR_MOVE_OUT' };
   const movedIn = { state: 'MOVE_IN', moveInDate: `${day(-4)}T00:00:00`, lastReadingDate: null };
   const tooEarly = { ...movedIn, moveInNotification: true, registers: [{ activeFrom: `${day(-1)}T00:00:00` }] };
-  const nx = (number: number, what: string, changes: Changes<NxAccount>) => nxAccount(house(number, what), changes);
-  const legacy = (number: number, what: string, changes: Changes<LegacyAccount>) =>
-    legacyAccount(house(number, what), changes);
+  const ended = { end: day(-2) };
+  const justBegun = { readings: [0], lastReading: 4 };
+  const notBegun = { readings: [0], lastReading: 0 };
+  const nx = (number: number, what: string, changes: Changes<NxAccount>, supply?: Partial<Supply>) =>
+    nxAccount({ ...house(number, what), ...supply }, changes);
+  const legacy = (number: number, what: string, changes: Changes<LegacyAccount>, supply?: Partial<Supply>) =>
+    legacyAccount({ ...house(number, what), ...supply }, changes);
   return {
     about: 'Vermieter mit Zählern jeder Art',
     person: { firstName: 'Martin', lastName: 'Vogt', email: 'martin.vogt@example.com' },
@@ -39,23 +43,28 @@ export function meters(): Customer {
     nx: [
       twoTariffs(house(1, 'Doppeltarif')),
       exchanged(house(2, 'Zählerwechsel')),
-      nx(3, 'ausgezogen', { resources: { meters: [nxMovedOut] } }),
-      nx(4, 'Einzug vor Einbau', { resources: { meters: [tooEarly], meterhistory: [] } }),
+      nx(3, 'ausgezogen', { resources: { meters: [nxMovedOut] } }, ended),
+      nx(4, 'Einzug vor Einbau', { resources: { meters: [tooEarly], meterhistory: [] } }, justBegun),
       nx(5, 'schlussabgelesen', {
         deliveryStatus: 'NO_DELIVERY',
         resources: { meters: [{ state: 'CANCELED', lastReadingReason: 'MTR_MOVE_OUT' }] },
       }),
       nx(6, 'storniert', { deliveryStatus: 'CANCELLED' }),
-      nx(7, 'vor Lieferbeginn', { deliveryStatus: 'BEFORE_DELIVERY' }),
+      nx(7, 'vor Lieferbeginn', { deliveryStatus: 'BEFORE_DELIVERY' }, notBegun),
       ...Object.entries(closedStates).map(([state, what], place) =>
         nx(10 + place, what, { resources: { meters: [{ state }] } }),
       ),
     ],
     legacy: [
       powerAndGas(house(31, 'Strom und Gas')),
-      legacy(32, 'eingezogen', { resources: { meters: [movedIn], meterhistory: [] } }),
-      legacy(33, 'ausgezogen', { resources: { meters: [movedOut] } }),
-      legacy(34, 'Wechsel zu Nuvra', { deliveryStatus: 'SWITCH_TO_NUVRA', resources: { billingplans_v2: [] } }),
+      legacy(32, 'eingezogen', { resources: { meters: [movedIn], meterhistory: [] } }, justBegun),
+      legacy(33, 'ausgezogen', { resources: { meters: [movedOut] } }, ended),
+      legacy(
+        34,
+        'Wechsel zu Nuvra',
+        { deliveryStatus: 'SWITCH_TO_NUVRA', resources: { billingplans_v2: [] } },
+        notBegun,
+      ),
     ],
   };
 }

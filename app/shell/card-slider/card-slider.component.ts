@@ -12,7 +12,12 @@ const source = '[src:app:shell:card-slider:card-slider.component]:';
   selector: 'nuvra-card-slider',
   imports: [CardComponent, SlidesComponent],
   template: `
-    <app-slides class="cards" [perView]="wideScreen && !isLargeSlide() ? 2.05 : 1.025" [gap]="8">
+    <app-slides
+      class="cards"
+      [class.last-is-next]="lastIsNext()"
+      [perView]="wideScreen && !isLargeSlide() ? 2.05 : 1.025"
+      [gap]="8"
+    >
       <ng-content />
       @if (statusCard(); as type) {
         <nuvra-card class="swiper-slide" [type]="type" />
@@ -42,6 +47,9 @@ export class CardSliderComponent {
       type: this.type(),
       deliveryStatus: this.deliveryStatus(),
     }),
+  );
+  protected readonly lastIsNext = computed(
+    () => this.type() === 'PAYMENT' && nextDeductionCard(this.prepayments()) === this.length() - 1,
   );
   private readonly slides = viewChild.required(SlidesComponent);
 
