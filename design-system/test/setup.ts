@@ -1,4 +1,6 @@
+/// <reference types="@vitest/browser-playwright" />
 import { afterEach } from 'vitest';
+import { cdp } from 'vitest/browser';
 import '../../dist/elements/nuvra-ui/nuvra-ui.esm.js';
 
 document.head.insertAdjacentHTML(
@@ -13,9 +15,11 @@ document.head.insertAdjacentHTML(
 
 // All test files run in one page, in any order: a test leaves it as it found it.
 const { lang } = document.documentElement;
-afterEach(() => {
+afterEach(async () => {
   document.body.replaceChildren();
   document.documentElement.lang = lang;
   if (location.hash) history.replaceState(null, '', location.pathname + location.search);
   scrollTo(0, 0);
+  // the mouse would stay where it last clicked, and hover over whatever is drawn there next
+  await cdp().send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: -1, y: -1 });
 });
