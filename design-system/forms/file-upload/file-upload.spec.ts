@@ -120,7 +120,7 @@ test('a broken connection is told, and the file can be stopped, taken off the li
   await answer({ drop: true, times: 9 });
   await expect(upload.upload()).rejects.toBe(true);
   expect(await upload.getFiles()).toMatchObject([{ uploadError: true, uploadComplete: false }]);
-  expect(buttons()).toEqual(['Stop upload']);
+  await expect.poll(buttons).toEqual(['Stop upload']);
   await press('Stop upload');
   await expect.poll(buttons).toEqual(['Upload files', 'Add more', 'Cancel upload']);
   all('nuvra-ui-file-preview')[0]!.dispatchEvent(new CustomEvent('cancel'));
