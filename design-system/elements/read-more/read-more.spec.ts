@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { draw } from '../../test/render';
 import example from './read-more.example';
@@ -39,6 +40,7 @@ test('shows what is behind the fold, and folds it away again', async () => {
 test('without a divider there is no fold', async () => {
   const readMore = await fold('<div style="height: 200px"></div>');
   await button('Weniger lesen').click();
+  await redrawn();
   expect([readMore.expanded, heightOf(readMore)]).toEqual([true, 200]);
 });
 

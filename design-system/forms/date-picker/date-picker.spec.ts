@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
 import { DateTexts } from '../date-texts';
@@ -106,6 +107,7 @@ test('a click chooses a day, and one elsewhere closes the calendar', async () =>
   await open();
   await userEvent.click(day('Nächster Monat'));
   await userEvent.click(day('Vorheriger Monat'));
+  await redrawn();
   day('1. Januar 2025').click();
   expect(told).toEqual([]);
   await userEvent.click(day('31. Dezember 2024'));

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { partOf } from '../../test/layout';
 import { draw } from '../../test/render';
@@ -105,6 +106,7 @@ test('takes in items that come later, and still slides after being moved', async
   host.insertAdjacentHTML('beforeend', item(100));
   await expect.poll(indicators).toBe(4);
   document.body.appendChild(document.createElement('div')).append(host);
+  await redrawn();
   await button('Page 4').click();
   await expectInView(host, [3]);
 });
