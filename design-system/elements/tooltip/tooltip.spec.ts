@@ -64,7 +64,9 @@ test.each(['nuvra-ui-info-icon', 'nuvra-ui-icon', 'nuvra-ui-link'])(
     await drawn;
     const tooltip = around.firstElementChild as Tooltip;
     await tooltip.componentOnReady();
-    around.shadowRoot!.querySelector<HTMLElement>('button, a, [role="button"]')!.focus();
+    const trigger = around.shadowRoot!.querySelector<HTMLElement>('button, a, [role="button"]')!;
+    await expect.element(trigger).toBeVisible(); // an icon takes no focus before its drawing is there
+    trigger.focus();
     for (const key of ['[Enter]', '[Space]']) {
       await userEvent.keyboard(key);
       expect(tooltip.visible, key).toBe(true);
