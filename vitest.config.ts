@@ -8,7 +8,7 @@ export default defineConfig({
   plugins: [serveIcons, serveSandbox],
   optimizeDeps: { include: ['@stencil/core', 'animated-scroll-to', 'axe-core', 'dompurify'] },
   test: {
-    isolate: false,
+    isolate: true, // what a file leaves on its page would fail whichever file happens to follow, and its retry too
     retry: process.env['CI'] ? 1 : 0, // a real browser's focus and timing; where one works, a fault shows at once
     restoreMocks: true,
     // a busy machine is slow, not broken

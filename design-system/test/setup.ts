@@ -13,7 +13,7 @@ document.head.insertAdjacentHTML(
   <meta name="nuvra-ui-mt-captcha-scripts" content="/sandbox/forms/mtcv1/client/main.js /sandbox/forms/mtcv1/client/companion.js" />`,
 );
 
-// All test files run in one page, in any order: a test leaves it as it found it.
+// A test leaves the page as it found it; address and mouse outlast even its file.
 const { lang } = document.documentElement;
 afterEach(async () => {
   document.body.replaceChildren();
