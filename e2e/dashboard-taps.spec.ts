@@ -108,6 +108,7 @@ test.describe('with a finger', () => {
     for (let y = from; y <= from + 500; y += 50) {
       const type = y === from ? 'touchStart' : 'touchMove';
       await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
+      await page.evaluate(() => new Promise(requestAnimationFrame)); // a gesture takes one move for each frame
     }
     return () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }

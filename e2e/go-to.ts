@@ -9,11 +9,17 @@ export async function goTo(page: Page, path: string): Promise<void> {
   }, path);
 }
 
-/** Selects the account whose card has this text, from the page that is shown. */
+/** Selects the account whose card has this text, from the page that is shown, and waits for that account's page. */
 export async function switchTo(page: Page, account: string): Promise<void> {
-  await expect(accountHeader(page)).toHaveCount(1); // while one page follows another, both show
-  await accountHeader(page).click();
-  await page.getByTestId('contract').filter({ hasText: account }).click();
+  const header = accountHeader(page);
+  await expect(header).toHaveCount(1); // while one page follows another, both show
+  await header.click();
+  const card = page.getByTestId('contract').filter({ hasText: account });
+  await card.click();
+  const current = (await header.innerText()).replace(/\D/g, '');
+  // the old account's page outlasts the sheet, and looks like the new one to a locator
+  if (!(await card.innerText()).includes(current)) await header.evaluate((old) => old.toggleAttribute('data-old'));
   await page.getByRole('button', { name: /^Vertrag(skonto)? anzeigen$/ }).click();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.locator('ion-modal, [data-old]')).toHaveCount(0);
+  await expect(header).toHaveCount(1);
 }

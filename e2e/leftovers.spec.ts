@@ -15,7 +15,10 @@ async function visit(page: Page, { account, tab }: (typeof round)[number]): Prom
   const shown = page.locator('ion-tabs .ion-page:not(.ion-page-hidden, .ion-page-invisible)');
   await switchTo(page, account);
   for (const name of [tab, 'dashboard']) {
+    await expect(shown).toHaveCount(1);
+    const left = await shown.evaluate(({ localName }) => localName);
     await page.locator(`#tab-button-${name}`).click();
+    await expect(page.locator(left)).toBeHidden(); // the address changes before the page does
     await expect(page).toHaveURL(new RegExp(`/tabs/${name}`));
     await expect(shown).toHaveCount(1);
     await expect(shown.locator('ion-skeleton-text').filter({ visible: true })).toHaveCount(0);

@@ -69,7 +69,7 @@ test('the address of the logout signs out, every time', async ({ page, control }
     await goTo(page, '/tabs/logout');
     await expect(page).toHaveURL(/\/login$/);
     await expect(page.locator('app-tabs')).toHaveCount(0);
-    expect(await control.requests('/revoke')).toHaveLength(logins);
+    await expect.poll(() => control.requests('/revoke')).toHaveLength(logins);
   }
 });
 

@@ -94,7 +94,8 @@ test('the list of accounts leads back where it stands as a page', async ({ page 
   await page.locator('nuvra-switch-contract-card').getByText('Erdgas').click();
   await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click();
   await expect(page).toHaveURL(/\/tabs\/menu$/);
-  await expect(page.getByRole('heading').getByText('Nuvra Erdgas Klassik')).toBeVisible();
+  // one of them, once the page that is built anew has taken the place of the old one
+  await expect(page.getByRole('heading').getByText('Nuvra Erdgas Klassik')).toHaveCount(1);
 });
 
 test('a customer signs out for good', async ({ page, control }) => {
@@ -104,7 +105,7 @@ test('a customer signs out for good', async ({ page, control }) => {
   await page.getByTestId('confirm-logout').click();
   await expect(page.getByTestId('login')).toBeVisible();
   await expect(page.locator('app-tabs')).toHaveCount(0);
-  expect(await control.requests('/revoke')).toHaveLength(2);
+  await expect.poll(() => control.requests('/revoke')).toHaveLength(2);
   await page.goto('/tabs/menu');
   await expect(page.getByTestId('login')).toBeVisible();
 });
