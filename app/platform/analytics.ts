@@ -29,6 +29,8 @@ class NativeAnalytics extends Analytics {
 }
 
 class SandboxAnalytics extends Analytics {
+  private last: Promise<unknown> = Promise.resolve();
+
   async setEnabled(): Promise<void> {}
 
   logEvent(name: string, params: Record<string, unknown>): Promise<void> {
@@ -39,11 +41,11 @@ class SandboxAnalytics extends Analytics {
     return this.report({ screen, screenClass });
   }
 
+  /** One after the other: the phone's kit keeps their order, and requests side by side would not. */
   private async report(entry: object): Promise<void> {
-    await fetch('/sandbox/analytics', {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(entry),
-    });
+    const request = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(entry) };
+    const send = () => fetch('/sandbox/analytics', request);
+    this.last = this.last.then(send, send);
+    await this.last;
   }
 }
