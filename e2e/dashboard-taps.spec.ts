@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { tab } from './find';
+import { nextFrame } from './frames';
 import { switchTo } from './go-to';
 import { openMeter } from './meter';
 import { reports } from './sent';
@@ -108,7 +109,7 @@ test.describe('with a finger', () => {
     for (let y = from; y <= from + 500; y += 50) {
       const type = y === from ? 'touchStart' : 'touchMove';
       await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
-      await page.evaluate(() => new Promise(requestAnimationFrame)); // a gesture takes one move for each frame
+      await nextFrame(page);
     }
     return () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { nextFrame } from './frames';
 import { chooseCustomer, openApp, startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -64,6 +65,9 @@ test('the tiles are chosen and ordered by finger and keyboard, and stay so after
   await page.mouse.move(from.x + 20, from.y + 20);
   await page.mouse.down();
   await page.mouse.move(to.x + 20, to.y + 10, { steps: 8 });
+  await nextFrame(page);
+  await page.mouse.move(to.x + 21, to.y + 10);
+  await nextFrame(page);
   await expect(editor.locator('.reorder-selected')).toHaveCSS('transform', /-1\d\d/);
   await page.mouse.up();
   await expect(grip('Vertrag')).toHaveAccessibleName(/Platz 1/);

@@ -12,8 +12,10 @@ export async function goTo(page: Page, path: string): Promise<void> {
 /** Selects the account whose card has this text, from the page that is shown, and waits for that account's page. */
 export async function switchTo(page: Page, account: string): Promise<void> {
   const header = accountHeader(page);
-  await expect(header).toHaveCount(1); // while one page follows another, both show
-  await header.click();
+  // while one page follows another both show, and a click that has chosen the leaving one waits for ever
+  await expect(async () => {
+    if (!(await page.locator('app-contract-selection').count())) await header.click({ timeout: 2000 });
+  }).toPass();
   const card = page.getByTestId('contract').filter({ hasText: account });
   await card.click();
   const current = (await header.innerText()).replace(/\D/g, '');
