@@ -41,9 +41,9 @@ for (const [customer, path] of [
     await page.getByText('Auf der Vertrag-Seite bleiben').click();
     await expect(page.locator('app-my-contract').getByText('Hauptstraße 3b')).toBeVisible();
     expect((await sentTo(control, path))[1]).toMatchObject({ addressId: '1', postCode: '01067', city: 'Dresden' });
-    expect(await reported(control, 'address data')).toEqual(
-      expect.arrayContaining(['start: edit address', 'local_error: edit address', 'view: confirmation']),
-    );
+    await expect
+      .poll(() => reported(control, 'address data'))
+      .toEqual(expect.arrayContaining(['start: edit address', 'local_error: edit address', 'view: confirmation']));
   });
 
 test('a change that is answered after a switch does not show on the other account', async ({ page, control }) => {

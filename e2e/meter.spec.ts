@@ -42,7 +42,7 @@ test.describe('a reading on the newer platform', () => {
     const entry = 'meter read entry';
     const ids = { journey_id: entry, tool_id: entry, step_id: entry, element_id: entry };
     const params = { category: 'conversion', ...ids, purpose: '', field_count: 1, explanation: 'not_exists' };
-    expect(await reports(control, 'meter read entry')).toEqual([{ name: 'submit', params }]);
+    await expect.poll(() => reports(control, 'meter read entry')).toEqual([{ name: 'submit', params }]);
   });
 
   test('needs a reason for both tariffs when it is implausible', async ({ page, control }) => {

@@ -14,6 +14,7 @@ export const chooseMeter = (page: Page, energy: string) => segment(page, energy)
 async function openMeterTab(page: Page): Promise<void> {
   await tab(page, 'Zählerstand').click();
   await expect(page).toHaveURL(/\/tabs\/my-meter\/(nx|legacy)$/);
+  await expect(page.getByTestId('greeting')).toBeHidden(); // the address changes before the page does
 }
 
 /** Signs in, agrees to reports, and opens the meter of the first account or of the one that is named. */

@@ -41,7 +41,7 @@ test.describe('on the newer platform', () => {
     ]);
     await expect(shown(page, /Fast geschafft.*sabine@example.org/)).toBeVisible();
     await expect(shown(page, '+49 1713920099')).toBeVisible();
-    expect(await reported(control, 'contact data')).toEqual(['submit: edit active email address']);
+    await expect.poll(() => reported(control, 'contact data')).toEqual(['submit: edit active email address']);
 
     await page.locator('success-modal').getByRole('button').click();
     await page.getByRole('link', { name: /Personalisierte Angebote/ }).click();
@@ -110,10 +110,9 @@ test.describe('on the older backend', () => {
     await expect(shown(page, '0171 3920011')).toBeVisible();
     await expect(shown(page, 'moeller@buero.example.com')).toHaveCount(0);
     expect((await sentTo(control, '/communicationdata'))[1]).toMatchObject({ phones: [] });
-    expect((await reported(control, 'contact data')).sort()).toEqual([
-      'submit: edit active email address',
-      'submit: edit mobile phone',
-    ]);
+    await expect
+      .poll(async () => (await reported(control, 'contact data')).sort())
+      .toEqual(['submit: edit active email address', 'submit: edit mobile phone']);
   });
 
   test('a customer changes the address he signs in with', async ({ page, control, allowError }) => {
