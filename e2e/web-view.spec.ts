@@ -1,3 +1,4 @@
+import type { Page, Request } from '@playwright/test';
 import { site, tab } from './find';
 import { goTo } from './go-to';
 import { startAs } from './sign-in';
@@ -31,21 +32,28 @@ test('nobody leaves a home move by accident', async ({ page }) => {
   await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
 });
 
-test('a customer whom the site has nothing to show is told, and led back', async ({ page }) => {
+/** Opens a page of the site that never answers, with a clock that the test can put forward. */
+async function waitForSilentSite(page: Page): Promise<void> {
+  const underWay = new Set<Request>();
+  page.on('request', (request) => request.resourceType() === 'fetch' && underWay.add(request));
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
   await page.clock.install();
   await startAs(page, 'legacy');
   await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
   await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
+  await expect.poll(() => underWay.size).toBe(0); // they would run out of time as well
+}
+
+test('a customer whom the site has nothing to show is told, and led back', async ({ page }) => {
+  await waitForSilentSite(page);
   await page.clock.fastForward(30_000);
   await expect(page.locator('error-modal')).toBeVisible();
   await expect(page).toHaveURL(/\/dashboard\/legacy$/);
 });
 
 test('the question whether to leave goes with a site that never came', async ({ page }) => {
-  await page.clock.install();
-  await startAs(page, 'legacy');
-  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/de/produktwechsel');
-  await expect(page.locator('app-iframe ion-spinner')).toBeVisible();
+  await waitForSilentSite(page);
   await tab(page, 'Mehr').click();
   await expect(page.locator('app-leave-web-view')).toBeVisible();
   await page.clock.fastForward(30_000);
