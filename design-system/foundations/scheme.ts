@@ -116,7 +116,10 @@ export function setCssVariable(host: HTMLElement, name: `--${string}`, value: st
     ownSheets.set(host, (sheet = newSheet()));
     root.adoptedStyleSheets = [...root.adoptedStyleSheets.filter((worn) => worn !== noneOwn), sheet];
   }
-  (sheet.cssRules[0] as CSSStyleRule).style.setProperty(name, value);
+  const { style } = sheet.cssRules[0] as CSSStyleRule;
+  if (style.getPropertyValue(name) === value) return;
+  style.setProperty(name, value);
+  sheet.replaceSync(`:host { ${style.cssText} }`); // WebKit draws no changed rule of a sheet that began empty
 }
 
 /** The value that a style variable has on an element. */
