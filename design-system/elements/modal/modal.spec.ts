@@ -30,7 +30,7 @@ test.each<[string, (modal: Modal) => unknown]>([
   ['its button', (modal) => within(modal, 'nuvra-ui-button').click()],
   ['the X', (modal) => within(modal, '[aria-label="close"]').click()],
   ['Escape', () => userEvent.keyboard('[Escape]')],
-  ['a click beside it', (modal) => modal.click()],
+  ['a click beside it', (modal) => within(modal, 'dialog').click()],
 ])('%s closes it, and the page goes on where it was', async (_, close) => {
   const { modal, opener, closed } = await open({ showClosingX: true });
   expect([document.activeElement, pageScrolls()]).toEqual([modal, false]);
@@ -43,7 +43,8 @@ test.each<[string, (modal: Modal) => unknown]>([
 test('without an X only its button closes it', async () => {
   const { modal } = await open();
   await userEvent.keyboard('[Escape]');
-  modal.click();
+  await userEvent.keyboard('[Escape]');
+  within(modal, 'dialog').click();
   expect(modal.visible).toBe(true);
 });
 
@@ -53,6 +54,42 @@ test('the focus stays in it', async () => {
     await userEvent.keyboard(key);
     expect(document.activeElement).toBe(modal);
   }
+});
+
+test('stands above all of the page, though it stays where the page has put it', async () => {
+  const place = document.body.appendChild(document.createElement('div'));
+  place.style.cssText = 'height: 10px; overflow: hidden; opacity: 0.5; visibility: hidden; transform: scale(0.5)';
+  const { modal } = await open();
+  place.append(modal);
+  await expect.element(dialog).toBeVisible();
+  const { x, y, width, height } = within(modal, 'dialog').getBoundingClientRect();
+  expect([x, y, width, height]).toEqual([0, 0, innerWidth, innerHeight]);
+  within(modal, 'nuvra-ui-button').click();
+  expect([modal.visible, modal.parentElement]).toEqual([false, place]);
+});
+
+test('the one that came last is on top, unless another has a higher `zIndex`', async () => {
+  const { modal: first } = await open();
+  const { modal: second } = await open({ zIndex: 400 });
+  const { modal: third } = await open();
+  const onTop = () => document.elementFromPoint(1, 1);
+  await expect.poll(onTop).toBe(second);
+  for (const [closing, next] of [
+    [second, third],
+    [third, first],
+  ] as const) {
+    closing.visible = false;
+    await expect.poll(onTop).toBe(next);
+    expect(pageScrolls()).toBe(false);
+  }
+  first.visible = false;
+  expect(pageScrolls()).toBe(true);
+});
+
+test('the page does not wait for one that it hides', async () => {
+  const { modal } = await open();
+  document.body.appendChild(Object.assign(document.createElement('div'), { hidden: true })).append(modal);
+  await expect.poll(() => modal.visible).toBe(false);
 });
 
 test('the page scrolls again when an open one is taken away', async () => {

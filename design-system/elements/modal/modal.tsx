@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
 import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
@@ -14,7 +14,12 @@ import { headingTagOrFallback } from '../headline/headings';
 const hasCookie = (name: string): boolean =>
   document.cookie.split('; ').some((cookie) => cookie.startsWith(`${name}=`) && cookie !== `${name}=`);
 
-const letPageScroll = (): void => void Object.assign(document.documentElement.style, { overflow: '', height: '100%' });
+/** Those that keep the page from scrolling. */
+const open = new Set<Modal>();
+
+function letPageScroll(modal: Modal): void {
+  if (open.delete(modal) && !open.size) Object.assign(document.documentElement.style, { overflow: '', height: '100%' });
+}
 
 /**
  * A dialog over the page.
@@ -48,7 +53,7 @@ export class Modal {
   @Prop() fullWidth = false;
   @Prop() fullWidthWidth = '99%';
   @Prop() fullWidthMaxWidth = '1200px';
-  /** What it stands above. */
+  /** It stands above the page, and above other modals with a lower one. */
   @Prop({ mutable: true }) zIndex = 300;
   /** The token of the background under the buttons. */
   @Prop({ reflect: true }) scheme?: string;
@@ -64,27 +69,33 @@ export class Modal {
   /** Closed by the user. */
   @Event() modalClose!: EventEmitter<void>;
 
-  private dialog?: HTMLElement;
+  private dialog?: HTMLDialogElement;
+  private box?: HTMLElement;
   private buttonScheme?: string;
   private hasRightButton = false;
   private readonly waiting = new Timer();
-  private isOpening = false;
-  private focusedBefore: Element | null = null;
+  /** Nothing shows in what the page hides, such as another tab; and the page must not wait for it. */
+  private readonly size = new ResizeObserver(() => this.box?.offsetHeight || (this.visible = false));
+
+  connectedCallback(): void {
+    this.dialog?.close(); // a move has taken it down
+    this.show();
+  }
 
   componentWillLoad(): void {
     const { cookieNameOnClose: cookie, host } = this;
     this.hasRightButton = holds(host, '[slot="button-right"]');
     this.zIndex ||= 300;
-    if (!host.isConnected) return; // taken away before it had loaded
-    document.body.append(host); // where nothing clips or covers it
     const delay = this.openTimeout || (cookie && 50);
-    if (delay && !(cookie && hasCookie(cookie))) this.waiting.start(delay, () => (this.visible = true));
+    if (delay && host.isConnected && !(cookie && hasCookie(cookie)))
+      this.waiting.start(delay, () => (this.visible = true));
   }
 
   disconnectedCallback(): void {
     if (this.host.isConnected) return; // only moved
     this.waiting.cancel();
-    if (this.visible) letPageScroll();
+    this.size.disconnect();
+    letPageScroll(this);
   }
 
   componentWillRender(): void {
@@ -95,8 +106,7 @@ export class Modal {
   }
 
   componentDidRender(): void {
-    if (this.isOpening) this.dialog?.focus();
-    this.isOpening = false;
+    this.show();
   }
 
   @Watch('visible')
@@ -108,17 +118,29 @@ export class Modal {
   }
 
   private onOpen(): void {
-    this.isOpening = true;
-    this.focusedBefore = document.activeElement;
+    open.add(this);
     Object.assign(document.documentElement.style, { overflow: 'hidden', height: 'auto' });
   }
 
+  /** The browser puts the one that came last on top. */
+  private show(): void {
+    const { box, dialog, host } = this;
+    if (!this.visible || !host.isConnected || !dialog || dialog.open) return;
+    dialog.showModal();
+    box!.focus();
+    this.size.observe(box!);
+    for (const other of open)
+      if (other.zIndex > this.zIndex && other.dialog?.open) {
+        other.dialog.close();
+        other.show();
+      }
+  }
+
   private onClose(): void {
-    const { cookieExpirationDays, cookieNameOnClose, dialog, focusedBefore, host } = this;
-    const hadFocus = host.contains(document.activeElement);
-    letPageScroll();
-    dialog?.blur();
-    if (hadFocus) (focusedBefore as HTMLElement | null)?.focus();
+    const { cookieExpirationDays, cookieNameOnClose } = this;
+    this.size.disconnect();
+    letPageScroll(this);
+    this.dialog?.close(); // gives the focus back
     if (!cookieNameOnClose) return;
     const expires = new Date(Date.now() + (cookieExpirationDays ?? 1) * 24 * 60 * 60 * 1000).toUTCString();
     const secure = location.protocol === 'https:' ? '; Secure' : '';
@@ -131,32 +153,44 @@ export class Modal {
   };
 
   private readonly onClick = (event: Event): void => {
-    if (!this.showClosingX || event.composedPath()[0] !== this.host) return; // beside the dialog
+    if (!this.showClosingX || event.target !== this.dialog) return; // beside the dialog
     event.stopPropagation();
     this.close();
   };
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
-    if (event.key !== KeyName.ESCAPE || !this.showClosingX || !this.visible) return;
+    if (event.key === KeyName.ESCAPE && !event.defaultPrevented) this.onCancel(event);
+  };
+
+  /** By a key, or by a phone's own way back. */
+  private readonly onCancel = (event: Event): void => {
     event.preventDefault();
-    this.close();
+    if (this.showClosingX && this.visible) this.close();
+  };
+
+  /** The browser has closed it by itself, as a form in it can ask. */
+  private readonly onClosed = (): void => {
+    if (this.visible && this.host.isConnected && !this.dialog!.open) this.close();
   };
 
   /** Who leaves the dialog by Tab comes back to it. */
-  private readonly onLeave = (): void => this.dialog?.focus();
+  private readonly onLeave = (): void => this.box?.focus();
 
   render() {
     const { closeButtonText, copytext, fullWidth, hasRightButton, headlineText, scheme, showClosingX, visible } = this;
     const hasButton = Boolean(closeButtonText) || hasRightButton;
     return (
-      <Host
+      <dialog
         role="alertdialog"
         aria-modal="true"
         aria-live="assertive"
         aria-label={stripTags(headlineText || copytext || (this.modalId ?? 'modal'))}
-        class={classes(visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
+        class={classes('wrapper', visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
         style={{ zIndex: `${this.zIndex || 300}` }}
         onClick={this.onClick}
+        onCancel={(event) => event.target === this.dialog && this.onCancel(event)}
+        onClose={this.onClosed}
+        ref={(dialog) => (this.dialog = dialog)}
       >
         <div tabindex="0" onFocus={this.onLeave} />
         <div
@@ -164,7 +198,7 @@ export class Modal {
           style={{ '--width': this.fullWidthWidth ?? '99%', '--maxWidth': this.fullWidthMaxWidth ?? '1200px' }}
           tabindex="-1"
           onKeyDown={this.onKeyDown}
-          ref={(dialog) => (this.dialog = dialog)}
+          ref={(box) => (this.box = box)}
         >
           {showClosingX && <CloseButton onClick={this.close} />}
           {headlineText && (
@@ -196,7 +230,7 @@ export class Modal {
           </nuvra-ui-background>
         </div>
         <div tabindex="0" onFocus={this.onLeave} />
-      </Host>
+      </dialog>
     );
   }
 }

@@ -144,6 +144,7 @@ export class Tooltip {
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (event.key !== KeyName.ESCAPE || !this.visible) return;
     event.stopPropagation(); // a dialog around it stays
+    event.preventDefault();
     this.turn(false);
   };
 

@@ -78,6 +78,7 @@ export class ClickableImageItem {
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (event.key !== KeyName.ESCAPE || !this.active) return;
     event.stopPropagation(); // a dialog around it stays
+    event.preventDefault();
     this.active = false;
     this.button?.focus();
   };
