@@ -1,5 +1,8 @@
 import { isRecord } from './helper.service';
 
+/** The answer to a request did not arrive, or can't be read: nobody knows whether the backend did what it was asked. */
+export class LostAnswer extends Error {}
+
 /** The older backend's client sends nothing while nobody is signed in: such a change was not saved. */
 export function demandAnswer<T>(answer: T | undefined): T {
   if (answer === undefined) throw new Error('Nobody is signed in');
@@ -8,6 +11,6 @@ export function demandAnswer<T>(answer: T | undefined): T {
 
 /** A proxy's page of HTML may come with status 200 too. */
 export function demandRecord<T>(answer: T | undefined): T {
-  if (!isRecord(demandAnswer(answer))) throw new Error('No usable answer');
+  if (!isRecord(demandAnswer(answer))) throw new LostAnswer('No usable answer');
   return answer as T;
 }

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { BehaviorSubject, type Observable } from 'rxjs';
+import { LostAnswer } from './answers';
 import { refreshRequired } from './helper.service';
 import { LoggingService } from './logging.service';
 import { type ResetEvent, ResetService } from './reset.service';
@@ -107,14 +108,18 @@ export class CachedLoad<T> {
 
   /**
    * Sends a change whose answer says nothing, and then loads again, unless the account was left meanwhile.
-   * If the change is not saved it fails, here and on the stream, which shows what was known before.
+   * If the change is not saved it fails, here and on the stream, which shows what was known before. If its answer got
+   * lost it fails here, and the load tells what holds.
    */
   async changeAndReload<A>(send: () => Promise<A>, reload: () => void): Promise<A> {
     const sameAccount = this.resetService.watchAccount();
     this.pending();
     const answer = await send().catch((error: unknown) => {
       this.log.error(this.source, 'Error while updating data', error);
-      if (sameAccount()) this.publish('FAILED', this.cache);
+      if (sameAccount()) {
+        if (error instanceof LostAnswer) reload();
+        else this.publish('FAILED', this.cache);
+      }
       throw error;
     });
     if (sameAccount()) reload();
@@ -143,7 +148,7 @@ export class CachedLoad<T> {
 
   private usable(answer: T | undefined): T {
     if (answer === undefined) throw new Error('Nobody is signed in');
-    if (!isOfKind(answer, this.empty)) throw new Error('No usable answer');
+    if (!isOfKind(answer, this.empty)) throw new LostAnswer('No usable answer');
     return Array.isArray(answer) ? (recordsOf(answer) as T) : answer;
   }
 

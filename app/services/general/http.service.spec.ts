@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, test } from 'vitest';
 import { HttpTransport } from '../../platform/http-transport';
 import { startPhone } from '../../test/phone';
+import { LostAnswer } from './answers';
 import { HttpService } from './http.service';
 
 const answering = (answer: { status: number; data?: unknown }) => {
@@ -38,6 +39,14 @@ test.each([
   [500, undefined, ''],
 ])('fails for %d with the answer as its message', async (status, data, message) => {
   await expect(answering({ status, data }).getData('/a')).rejects.toThrow(new Error(message));
+});
+
+test.each([
+  ['no connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a gateway that waited in vain', async () => ({ status: 504, data: '<html>' })],
+])('tells of an answer that got lost after %s', async (_, send) => {
+  startPhone({}, [{ provide: HttpTransport, useValue: { send } }]);
+  await expect(TestBed.inject(HttpService).putData('/a', {})).rejects.toBeInstanceOf(LostAnswer);
 });
 
 test('takes a plain word for the answer to a change, but no web page', async () => {

@@ -1,10 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { type HttpRequest, HttpTransport } from '../../platform/http-transport';
+import { LostAnswer } from './answers';
 import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
 
-/** A gateway in trouble or the login of a hotel's network answers with a page and status 200: no change has arrived. */
+/** A gateway that got no usable answer itself, or none in time. */
+const gatewayTroubles = [502, 504];
+
+/** A gateway in trouble or the login of a hotel's network answers with a page and status 200. */
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype html|html)/i.test(data);
 
 /** Sends the app's requests. An answer outside 200 to 299 fails with the answer's JSON text as its message. */
@@ -48,9 +52,16 @@ export class HttpService {
       ...(bearer !== undefined && { Authorization: `Bearer ${bearer}` }),
     };
     const id = { 'X-Request-ID': this.generateUUID() };
-    const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } });
-    if (!`${status}`.startsWith('2')) throw new Error(data === undefined ? '' : JSON.stringify(data));
-    if (request.method !== 'GET' && isWebPage(data)) throw new Error('A web page came in place of an answer');
+    const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } }).catch(lost);
+    if (!`${status}`.startsWith('2')) {
+      const Failure = gatewayTroubles.includes(status) ? LostAnswer : Error;
+      throw new Failure(data === undefined ? '' : JSON.stringify(data));
+    }
+    if (request.method !== 'GET' && isWebPage(data)) throw new LostAnswer('A web page came in place of an answer');
     return (data === undefined ? { success: true } : withUsableEntries(data)) as T;
   }
+}
+
+function lost(cause: unknown): never {
+  throw new LostAnswer(cause instanceof Error ? cause.message : String(cause), { cause });
 }

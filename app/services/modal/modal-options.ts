@@ -1,5 +1,10 @@
+interface About {
+  /** The account that the sheet tells of, if another one is shown. */
+  about?: string;
+}
+
 /** Texts are text keys or plain texts. An absent one shows the sheet's own; a single blank shows nothing. */
-export interface ErrorModalOptions {
+export interface ErrorModalOptions extends About {
   title?: string;
   subTitle?: string;
   description?: string;
@@ -16,7 +21,7 @@ export interface ErrorModalOptions {
   showMeterReadButton?: boolean;
 }
 
-export interface SuccessModalOptions {
+export interface SuccessModalOptions extends About {
   title?: string;
   text?: string;
   button?: string;
@@ -36,7 +41,9 @@ export interface InformationModalConfig {
 }
 
 /** A field that the caller leaves out is absent on the sheet too, whatever the sheet's own default. */
-export const withAllFields = (options: ErrorModalOptions): Required<{ [K in keyof ErrorModalOptions]: unknown }> => ({
+export const withAllFields = (
+  options: ErrorModalOptions,
+): Record<Exclude<keyof ErrorModalOptions, 'about'>, unknown> => ({
   title: options.title,
   subTitle: options.subTitle,
   description: options.description,

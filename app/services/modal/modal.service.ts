@@ -61,7 +61,12 @@ export class ModalService {
     try {
       const sheet = import('../../shell/modals/error.modal').then((m) => m.ErrorModal);
       const inputs = options && withAllFields(options);
-      const modal = await this.sheetService.create(sheet, { inputs, cssClass: halfModal, presenting });
+      const modal = await this.sheetService.create(sheet, {
+        inputs,
+        cssClass: halfModal,
+        presenting,
+        about: options?.about,
+      });
       if (urlFragment && !location.href.includes(urlFragment)) {
         this.release(owner);
         modal.remove();
@@ -83,13 +88,14 @@ export class ModalService {
     if (this.successModalVisible) return;
     this.successModalVisible = true;
     try {
-      const { cssClass, ...texts } = options;
+      const { cssClass, about, ...texts } = options;
       const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
       const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
       const { closed } = await this.sheetService.present(sheet, {
         inputs,
         cssClass: cssClass || halfModal,
         presenting,
+        about,
       });
       await closed;
     } finally {

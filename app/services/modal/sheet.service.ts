@@ -11,6 +11,8 @@ export interface SheetOptions {
   /** "nuvra-half-modal" or "nuvra-quarter-modal"; without one the sheet has the full height. */
   cssClass?: string;
   presenting?: Presenting;
+  /** The account that the sheet tells of, if another one is shown. */
+  about?: string;
   /** Covers the whole screen. */
   fullScreen?: boolean;
   swipeToClose?: boolean;
@@ -94,6 +96,7 @@ export class SheetService {
       canDismiss: !permanent && swipeToClose && backdropDismiss ? true : mayClose,
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
+    if (options.about) modal.dataset['about'] = options.about;
     const opener = focused();
     showPhase(modal);
     modal.addEventListener('didPresent', () => nameDialog(modal), { once: true });

@@ -21,6 +21,7 @@ import { NetworkService } from '../../services/general/network.service';
 import { TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
 import { SheetService } from '../../services/modal/sheet.service';
+import { inGroups } from '../page/page-account';
 import { accessOptions, addContractPath, conditionOf } from './contract-tracking';
 import { knownAccounts } from './known-accounts';
 
@@ -53,8 +54,7 @@ export class ContractHeaderComponent implements OnInit {
   protected readonly hasInternetConnection = toSignal(inject(NetworkService).internetConnectivitySubject);
   private readonly known = knownAccounts();
   protected readonly tappable = computed(() => !this.offlineMode() && !this.hideText() && !this.disableClickEvent());
-  /** In groups of three digits. */
-  protected readonly contractIdFormatted = computed(() => this.contractId().replace(/\B(?=(\d{3})+(?!\d))/g, ' '));
+  protected readonly contractIdFormatted = computed(() => inGroups(this.contractId()));
   protected readonly hint = computed(() => {
     const count = this.known().accounts.length;
     if (!this.tappable() || count === 0) return undefined;

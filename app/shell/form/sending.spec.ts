@@ -1,7 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
+import { LostAnswer } from '../../services/general/answers';
 import { LoggingService } from '../../services/general/logging.service';
 import { ResetService } from '../../services/general/reset.service';
+import { ModalService } from '../../services/modal/modal.service';
 import { later } from '../../test/later';
 import { startPhone } from '../../test/phone';
 import { Sending } from './sending';
@@ -40,13 +43,49 @@ describe('sending', () => {
     await sending.run({ send, saved, failed });
     expect(saved).not.toHaveBeenCalled();
     expect(failed).toHaveBeenCalledOnce();
-    expect(logged).toHaveBeenCalledOnce();
+    expect(logged.mock.calls.filter(([source]) => source === '[form]')).toHaveLength(1);
   });
 
   test('only logs a fault after the backend has saved', async () => {
     await sending.run({ send: async () => null, saved: () => Promise.reject(new Error('No survey')), failed });
     expect(failed).not.toHaveBeenCalled();
     expect(logged).toHaveBeenCalledWith('[form]', new Error('No survey'));
+  });
+
+  test('takes a change whose answer got lost for saved if the record shows it', async () => {
+    const send = () => Promise.reject(new LostAnswer());
+    await sending.run({ send, recheck: async () => 'as asked', saved, failed });
+    expect([saved.mock.calls, failed.mock.calls]).toEqual([[['as asked']], []]);
+  });
+
+  test.each([
+    ['the record does not show it', async () => undefined],
+    ['there is still no answer', () => Promise.reject(new LostAnswer())],
+  ])('says that the answer got lost when %s', async (_, recheck) => {
+    const lost = new LostAnswer();
+    await sending.run({ send: () => Promise.reject(lost), recheck, saved, failed });
+    expect([saved.mock.calls, failed.mock.calls]).toEqual([[], [[lost, true]]]);
+  });
+
+  test('believes a refusal', async () => {
+    const [refusal, recheck] = [new Error('{}'), vi.fn(async () => 'as before')];
+    await sending.run({ send: () => Promise.reject(refusal), recheck, failed });
+    expect(recheck).not.toHaveBeenCalled();
+    expect(failed).toHaveBeenCalledWith(refusal, false);
+  });
+
+  test('tells of a failure wherever the customer is, and of which account once another one is shown', async () => {
+    const showError = vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
+    const { selectedContractAccount } = TestBed.inject(ContractAccountService);
+    selectedContractAccount.next({ id: '201234567', type: 'NX' });
+    const send = () => Promise.reject(new Error('{}'));
+    const switchAccount = () => selectedContractAccount.next({ id: '7', type: 'Legacy' });
+    await sending.run({ send, errorSheet: { title: 'Nein' } });
+    await sending.run({ send, failed: switchAccount, errorSheet: { title: 'Nein' } });
+    expect(showError.mock.calls).toEqual([
+      [undefined, { title: 'Nein', about: undefined }],
+      [undefined, { title: 'Nein', about: 'USER.TITLE_NX 201 234 567' }],
+    ]);
   });
 
   test('sends nothing when the form turns out not to be ready', async () => {

@@ -77,5 +77,8 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
   };
 }
 
+/** An account's number as it is shown, in groups of three digits. */
+export const inGroups = (id: string): string => id.replace(/\B(?=(\d{3})+(?!\d))/g, ' ');
+
 /** The text key of what a backend calls an account. */
 export const accountLabel = (type: AccountType | undefined): string => (type === 'NX' ? 'USER.TITLE_NX' : 'USER.TITLE');

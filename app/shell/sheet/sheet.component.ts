@@ -8,6 +8,7 @@ import {
   viewChild,
   ViewContainerRef,
 } from '@angular/core';
+import { IonModalToken } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -21,6 +22,9 @@ import { BusyDirective } from '../busy/busy.directive';
     <ng-template #layout>
       <ion-header class="modal-header ion-no-border">
         <ion-toolbar><div class="handle" aria-hidden="true"></div></ion-toolbar>
+        @if (about) {
+          <p class="note">{{ about }}</p>
+        }
       </ion-header>
       @if (!hideDefaultContentDiv()) {
         <ion-content [busy]="loading()" [class.nuvra-padding-horizontal]="addHorizontalPadding()">
@@ -37,6 +41,7 @@ export class SheetComponent implements OnInit {
   readonly addHorizontalPadding = input(true, { transform: booleanAttribute });
   /** Covers the content area with the spinner. */
   readonly loading = input(false);
+  protected readonly about = inject(IonModalToken, { optional: true })?.dataset['about'];
   private readonly layout = viewChild.required<TemplateRef<unknown>>('layout');
   private readonly place = inject(ViewContainerRef);
 
