@@ -45,6 +45,13 @@ test('the addresses lead to their sheet and to the contact form', async ({ page 
   await expect(page.locator('app-contact')).toBeVisible();
 });
 
+test('a further recipient of invoices shows by his own name, and is not there to be edited', async ({ page }) => {
+  await openContract(page, 'business');
+  await segment(page, 'Adressdaten').click();
+  await expect(contract(page)).toContainText(/Steuerbüro Lange\s*Buchhaltung\s*Markt 4/);
+  await expect(contract(page).getByRole('link', { name: 'Postanschrift bearbeiten' })).toHaveCount(1);
+});
+
 test('with consent, the segments and the way to a switch are reported', async ({ page, control }) => {
   await startAs(page, 'nx', { reports: true });
   await tab(page, 'Mehr').click();

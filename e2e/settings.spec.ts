@@ -1,3 +1,4 @@
+import { overlay } from './find';
 import { goTo } from './go-to';
 import { reports } from './sent';
 import { signIn } from './sign-in';
@@ -32,6 +33,14 @@ test('the licences are there to read', async ({ page }) => {
   await page.getByText('Reri Nuvra App Lizenzen').click();
   await page.getByRole('button', { name: 'Ben Lesh' }).click();
   await expect(page.getByText('rxjs - Apache-2.0')).toBeInViewport();
+});
+
+test('the older backend has an account deleted through the portal, since it takes no message from the app', async ({
+  page,
+}) => {
+  await page.getByText('Reri Nuvra-Konto löschen').click();
+  await expect(overlay(page).getByRole('heading', { name: 'Kontakt' })).toBeVisible();
+  await expect(page.locator('app-contact')).toHaveCount(0);
 });
 
 test("the help on the phone's biometry opens without a report", async ({ page, control }) => {

@@ -24,7 +24,7 @@ import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
 import { ownContracts } from '../../shell/page/own-contracts';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
-import { openContactForm } from '../contact/open-contact';
+import { contactOpener } from '../contact/open-contact';
 import { MenuCardComponent } from './menu-card.component';
 
 /** Leads to everything that has no tab of its own, and out of the app. */
@@ -53,6 +53,7 @@ export class MenuPage {
   private readonly loginStorage = inject(LoginStorageService);
   private readonly text = injectTexts();
   private readonly nav = inject(NavController);
+  protected readonly openContactModal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly addContractText = addContractText;
 
@@ -103,10 +104,6 @@ export class MenuPage {
       link_path: addContractPath,
       condition: conditionOf(type!),
     });
-  }
-
-  protected openContactModal(): Promise<void> {
-    return openContactForm(this.sheetService);
   }
 
   protected openLinkInBrowser(key: string): Promise<void> {

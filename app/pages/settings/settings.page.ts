@@ -5,7 +5,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AppReview } from '../../platform/app-review';
 import { Device } from '../../platform/device';
 import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
-import type { ContactReason } from '../../services/contact/contact.service';
 import { RemoteConfigService } from '../../services/firebase/firebase.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { PrivacyScreenService } from '../../services/general/privacy-screen.service';
@@ -26,7 +25,7 @@ import { LoginOptionsComponent } from '../../shell/login-options/login-options.c
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../shell/page/page-account';
 import { buildNumber, versionName } from '../../version';
-import { openContactForm } from '../contact/open-contact';
+import { contactOpener } from '../contact/open-contact';
 
 /** What a customer can set about the app itself. */
 @Component({
@@ -52,6 +51,8 @@ export class SettingsPage {
   private readonly sheetService = inject(SheetService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
+  /** The customer service deletes an account that is no longer wanted. */
+  protected readonly openContactModal = contactOpener();
   protected readonly privacyScreenService = inject(PrivacyScreenService);
 
   protected readonly account = pageAccount({ pageName: TrackingPageName.SETTINGS });
@@ -99,11 +100,6 @@ export class SettingsPage {
   protected async openLicenses(): Promise<void> {
     const sheet = import('./licenses.modal').then((m) => m.LicensesModal);
     await this.sheetService.open(sheet, { presenting: 'router' });
-  }
-
-  /** The customer service deletes an account that is no longer wanted. */
-  protected openContactModal(preSelection: ContactReason): Promise<void> {
-    return openContactForm(this.sheetService, preSelection);
   }
 
   /** A choice that the store does not hold has changed nothing. */

@@ -27,8 +27,9 @@ export interface BillingAddress {
   city?: string;
 }
 
-export const defaultAddressOf = (addresses: BillingAddress[]): BillingAddress | undefined =>
-  addresses.find(({ billingAddressType }) => billingAddressType === 'DEFAULT');
+export const isHolders = ({ billingAddressType }: BillingAddress): boolean => billingAddressType === 'DEFAULT';
+
+export const defaultAddressOf = (addresses: BillingAddress[]): BillingAddress | undefined => addresses.find(isHolders);
 
 /** The billing addresses of the selected account. The streams show a change after the next forced load. */
 @Injectable({ providedIn: 'root' })

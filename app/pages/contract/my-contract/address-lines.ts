@@ -1,16 +1,19 @@
 import type { BaseContract } from '../../../services/contract/contract';
 import type { AccountType, ContractAccount } from '../../../services/contract/contract-account';
-import type { BillingAddress } from '../../../services/customerdata/address.service';
+import { type BillingAddress, isHolders } from '../../../services/customerdata/address.service';
 
 type Word = string | undefined;
 
 const line = (...words: Word[]) => words.filter(Boolean).join(' ');
 const filled = (lines: Word[]) => lines.filter((text): text is string => Boolean(text));
 
-/** An address as it stands on a letter. The newer platform has the names on the account, the older one on the address. */
+/**
+ * An address as it stands on a letter. On the newer platform the account names its holder; any other recipient, and on
+ * the older backend everybody, is named by the address itself.
+ */
 export function billingLines(address: BillingAddress, account: ContractAccount, type: AccountType): string[] {
   const { coName, street, houseNo, postCode, city } = address;
-  const names = type === 'NX' ? accountNames(account) : addressNames(address, account);
+  const names = type === 'NX' && isHolders(address) ? accountNames(account) : addressNames(address, account);
   return filled([...names, coName, street && line(street, houseNo), postCode && line(postCode, city)]);
 }
 

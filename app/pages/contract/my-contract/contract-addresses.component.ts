@@ -3,10 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { BaseContract } from '../../../services/contract/contract';
 import type { AccountType, ContractAccount } from '../../../services/contract/contract-account';
-import { AddressService } from '../../../services/customerdata/address.service';
+import { AddressService, isHolders } from '../../../services/customerdata/address.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
-import { openContactForm } from '../../contact/open-contact';
+import { contactOpener } from '../../contact/open-contact';
 import { billingLines, deliveryLines } from './address-lines';
 
 /** Where letters and energy go, and through which meter. */
@@ -20,6 +20,7 @@ import { billingLines, deliveryLines } from './address-lines';
 export class ContractAddressesComponent {
   private readonly addressService = inject(AddressService);
   private readonly sheetService = inject(SheetService);
+  protected readonly openContactModal = contactOpener();
   readonly contractType = input.required<AccountType>();
   readonly contract = input.required<BaseContract>();
   readonly account = input.required<ContractAccount>();
@@ -30,7 +31,7 @@ export class ContractAddressesComponent {
   };
   protected readonly addresses = computed(() =>
     this.addressData[this.contractType()]().data.map((address) => ({
-      postal: address.billingAddressType === 'DEFAULT',
+      postal: isHolders(address),
       lines: billingLines(address, this.account(), this.contractType()),
     })),
   );
@@ -50,9 +51,5 @@ export class ContractAddressesComponent {
   protected async openEditAddressModal(): Promise<void> {
     const sheet = import('../../profile/edit-address/edit-address.modal').then((m) => m.EditAddressModal);
     await this.sheetService.open(sheet, { presenting: 'router' });
-  }
-
-  protected openContactModal(): Promise<void> {
-    return openContactForm(this.sheetService);
   }
 }

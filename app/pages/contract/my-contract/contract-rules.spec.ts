@@ -16,6 +16,7 @@ test.each<[object, unknown[]]>([
   expect(termsOf(contract as BaseContract, germanTexts()).map(({ value }) => value)).toEqual(values);
 });
 
+const own = { billingAddressType: 'DEFAULT' };
 const person = { firstName: 'Anna', lastName: 'Ahrens' };
 const named = { firstName: 'Bo', lastName: 'Berg', name1: 'Berg', name3: 'KG' };
 
@@ -23,10 +24,11 @@ test.each<[AccountType, Partial<ContractAccount>, BillingAddress, string[]]>([
   [
     'NX',
     { billingAddressCustomerName: person },
-    { ...named, coName: 'c/o X', street: 'Weg', houseNo: '1' },
+    { ...named, ...own, coName: 'c/o X', street: 'Weg', houseNo: '1' },
     ['Anna Ahrens', 'c/o X', 'Weg 1'],
   ],
-  ['NX', { billingAddressCustomerName: { ...person, companyName: 'AG' } }, { houseNo: '1', city: 'Kiel' }, ['AG']],
+  ['NX', { billingAddressCustomerName: { ...person, companyName: 'AG' } }, { ...own, houseNo: '1' }, ['AG']],
+  ['NX', { billingAddressCustomerName: person }, { ...named, billingAddressType: 'ALTERNATIVE' }, ['Bo Berg']],
   [
     'Legacy',
     { billingAddressCustomerName: person },

@@ -1,10 +1,9 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
-import { SheetService } from '../../../services/modal/sheet.service';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
-import { openContactForm } from '../../contact/open-contact';
+import { contactOpener } from '../../contact/open-contact';
 import { MeterScreen } from '../meter-screen';
 import { meterPageParts } from '../meter-page-parts';
 import { ReadingEntry } from '../reading/reading-entry';
@@ -21,7 +20,7 @@ import { nxMeterSection } from './nx-meter-rules';
 export class NxMyMeterPage {
   private readonly featureProvider = inject(FeatureProvider);
   private readonly meterHistoryService = inject(MeterHistoryService);
-  private readonly sheetService = inject(SheetService);
+  protected readonly contact = contactOpener();
   protected readonly screen = new MeterScreen('NX');
   protected readonly entry = new ReadingEntry(this.screen);
 
@@ -40,8 +39,4 @@ export class NxMyMeterPage {
       showMeterUpdate: Boolean(this.featureProvider.features.showMeterUpdateNX),
     });
   });
-
-  protected contact(): Promise<void> {
-    return openContactForm(this.sheetService);
-  }
 }

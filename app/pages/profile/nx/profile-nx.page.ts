@@ -15,7 +15,7 @@ import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
-import { openContactForm } from '../../contact/open-contact';
+import { contactOpener } from '../../contact/open-contact';
 import type { EditResult } from '../contact-lists';
 import { OptInComponent } from './opt-in.component';
 
@@ -32,6 +32,7 @@ export class ProfileNxPage {
   private readonly resetService = inject(ResetService);
   private readonly sheetService = inject(SheetService);
   private readonly modalService = inject(ModalService);
+  protected readonly openContactModal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
   private readonly account = pageAccount({
     type: 'NX',
@@ -59,10 +60,6 @@ export class ProfileNxPage {
     if (sameAccount()) this.communicationNXService.getNXCommunicationData(true, this.account.links());
     if (data?.status === 'SUCCESS')
       await this.modalService.showSuccessModal({ text: 'SETTINGS.TEXT.MODAL_SUCCESS' }, 'router');
-  }
-
-  protected openContactModal(): Promise<void> {
-    return openContactForm(this.sheetService);
   }
 
   private fetchData(force: boolean, links: ResourceLink[]): void {
