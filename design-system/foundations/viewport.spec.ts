@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import {
   followWidth,
+  hasOnlyOtherHeight,
   isDesktopMedium,
   isMobile,
   isTablet,
@@ -46,6 +47,23 @@ test('tells an element when the width passes a limit, and on its return what it 
   followWidth(element, callback);
   await expect.poll(() => callback).toHaveBeenCalledTimes(2);
   unfollowWidth(element);
+});
+
+test('knows a window that is only lower from one that is turned', async () => {
+  const seen: boolean[] = [];
+  const listen = () => seen.push(hasOnlyOtherHeight());
+  addEventListener('resize', listen);
+  for (const [index, [width, height]] of [
+    [390, 500],
+    [390, 844],
+    [844, 390],
+  ].entries()) {
+    await page.viewport(width!, height!);
+    await expect.poll(() => seen).toHaveLength(index + 1);
+  }
+  dispatchEvent(new Event('resize'));
+  removeEventListener('resize', listen);
+  expect(seen).toEqual([true, true, false, false]);
 });
 
 test('an element carries the class of the smallest width that it fits into', async () => {

@@ -48,6 +48,21 @@ export function unfollowWidth(element: Follower): void {
   leftAt.set(element, passed);
 }
 
+let [width, height] = [innerWidth, innerHeight];
+let isLower = false;
+
+addEventListener(
+  'resize',
+  () => {
+    isLower = innerWidth === width && innerHeight !== height;
+    [width, height] = [innerWidth, innerHeight];
+  },
+  { capture: true, passive: true }, // before anyone asks
+);
+
+/** For who listens to `resize`: a phone's keyboard or address bar has come or gone, and what is on the page stays as it is. */
+export const hasOnlyOtherHeight = (): boolean => isLower;
+
 /** The value for the present width; a missing or empty one gives the fallback, never a neighbour's. */
 export function valueByBreakpoint<T>(
   fallback: T,

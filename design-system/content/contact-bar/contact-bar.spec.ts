@@ -74,17 +74,14 @@ test.each([390, 900])('at %i px the keys lead from the opener to a layer, and Es
   await expect.poll(() => opener().query()?.ariaExpanded).toBe('false');
 });
 
-test('a resize closes a layer, but not one that the user is typing in', async () => {
-  const { layers, shown } = await bar(390);
-  const field = layers[0]!.appendChild(document.createElement('input'));
+test('a resize closes a layer, but the keyboard of a phone does not', async () => {
+  const { shown } = await bar(390);
   await opener().click();
   await item('Rückruf').click();
-  await userEvent.click(field);
   await page.viewport(390, 500);
   await redrawn();
   expect(shown()).toEqual([true, false]);
-  field.blur();
-  await page.viewport(390, 844);
+  await page.viewport(844, 390);
   await expect.poll(shown).toEqual([false, false]);
 });
 

@@ -7,7 +7,7 @@ import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { contactBar } from '../../foundations/schemes/contact-bar';
-import { isMobile } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isMobile } from '../../foundations/viewport';
 import { ContactBarTexts } from './contact-bar-texts';
 
 const ownTags = 'nuvra-ui-contact-bar, nuvra-ui-contact-bar-item, nuvra-ui-contact-layer';
@@ -66,7 +66,7 @@ export class ContactBar {
   @Listen('resize', { target: 'window', passive: true })
   onWindowResize(): void {
     this.isMobile = isMobile();
-    if (!this.layers.some((layer) => layer.matches(':focus-within'))) this.closeContactBar(); // that one stays open
+    if (!hasOnlyOtherHeight()) this.closeContactBar();
   }
 
   /** The user has closed it: the keys go on from the opener, where there is one. */

@@ -4,6 +4,7 @@ import { classes } from '../../foundations/classes';
 import { KeyName } from '../../foundations/keys';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { contactLayer } from '../../foundations/schemes/contact-layer';
+import { hasOnlyOtherHeight } from '../../foundations/viewport';
 
 /** In px: it juts out above and below the bar. */
 const overhang = 2 * 48;
@@ -39,10 +40,9 @@ export class ContactLayer {
     if (this.visible) this.contactLayerOpen.emit();
   }
 
-  /** A phone's keyboard resizes the window too, and must not take a form away. */
   @Listen('resize', { target: 'window', passive: true })
   onWindowResize(): void {
-    if (!this.host.matches(':focus-within')) this.visible = false;
+    if (!hasOnlyOtherHeight()) this.visible = false;
   }
 
   @Listen('keydown', { target: 'document' })

@@ -5,7 +5,7 @@ import { currentLocalization } from '../../foundations/languages';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { readMore } from '../../foundations/schemes/read-more';
 import { Timer } from '../../foundations/timer';
-import { isMobile } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isMobile } from '../../foundations/viewport';
 import { ReadMoreTexts } from './read-more-texts';
 
 /** Folds away what follows a divider. @slot - what always shows, a nuvra-ui-read-more-divider, and one element with the rest */
@@ -61,7 +61,7 @@ export class ReadMore {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    this.waiting.start(100, () => this.onWidth());
+    if (!hasOnlyOtherHeight()) this.waiting.start(100, () => this.onWidth());
   }
 
   /** Another width makes another text: it is folded again. */

@@ -5,7 +5,7 @@ import { writeScheme } from '../../foundations/scheme';
 import { steps } from '../../foundations/schemes/steps';
 import { centreIn } from '../../foundations/scroll';
 import { Timer } from '../../foundations/timer';
-import { isMobile, isTabletOrSmaller } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isMobile, isTabletOrSmaller } from '../../foundations/viewport';
 
 const stateOf = (place: number, active: number) => (place < active ? 'done' : place === active ? 'active' : 'inactive');
 
@@ -52,8 +52,12 @@ export class Steps {
     this.waiting.cancel();
   }
 
-  /** Where there is no room for all circles, the active one comes to the middle. */
   @Listen('resize', { target: 'window', passive: true })
+  onResize(): void {
+    if (!hasOnlyOtherHeight()) this.showActive();
+  }
+
+  /** Where there is no room for all circles, the active one comes to the middle. */
   @Watch('activeStep')
   @Watch('verticalView')
   showActive(): void {

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { testElement } from '../../test/element';
+import { redrawn } from '../../test/drawn';
 import { eventsOf } from '../../test/events';
 import { draw } from '../../test/render';
 import example from './map.example';
@@ -106,6 +107,9 @@ test('a second card replaces the first, whose marker can be used again; a resize
   await expect.element(cardOf(host).getByText('München: Ladepark')).toBeVisible();
   expect(cardOf(host).element().clientWidth).toBe(320);
   await expect.element(marker('Windpark')).toBeEnabled();
-  await page.viewport(1200, 844);
+  await page.viewport(1280, 500);
+  await redrawn();
+  await expect.element(cardOf(host)).toBeVisible();
+  await page.viewport(1200, 500);
   await expect.element(cardOf(host)).not.toBeVisible();
 });

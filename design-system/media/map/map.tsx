@@ -1,6 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection } from '../../foundations/composites';
+import { hasOnlyOtherHeight } from '../../foundations/viewport';
 import { InfoCard } from './info-card';
 import { mapDesigns } from './map-designs';
 import { isMapsScriptLoaded, loadMapsScript } from './maps-script';
@@ -101,7 +102,7 @@ export class NuvraMap {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    this.card.close();
+    if (!hasOnlyOtherHeight()) this.card.close();
   }
 
   /** Other maps wait for it, also when this one has left the page meanwhile. */

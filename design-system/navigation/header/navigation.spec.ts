@@ -102,10 +102,17 @@ describe('flyouts', () => {
     expect(await after400(() => leave('bottom'))).toEqual([]);
   });
 
-  test('a change of the window closes it', async () => {
+  test('a window of another width closes it, one that is only lower does not', async () => {
     await header(1280);
     await link('Energie').click();
     await expect.poll(expanded).toEqual(['Energie']);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    await page.viewport(1280, 600);
+    await redrawn();
+    vi.advanceTimersByTime(100);
+    vi.useRealTimers();
+    await redrawn();
+    expect(expanded()).toEqual(['Energie']);
     await atWidth(1300);
     await expect.poll(expanded).toEqual([]);
   });

@@ -1,7 +1,7 @@
 import { Component, Element, Host, Listen, Method, Prop, State, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { Timer } from '../../foundations/timer';
-import { isTouchDevice } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isTouchDevice } from '../../foundations/viewport';
 import { NAVIGATION_ID } from './find-navigation';
 import { focusFlyout, hide, leavesByTop, showOnly } from './flyout';
 import { type HeaderParts, deactivate, markFlyouts, readParts } from './header-parts';
@@ -170,7 +170,7 @@ export class Navigation {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    if (!this.toolbarSubHeight && !this.isMainSubOpen) return;
+    if (hasOnlyOtherHeight() || (!this.toolbarSubHeight && !this.isMainSubOpen)) return;
     this.resizeTimeout.start(100, () => this.closeFlyouts());
   }
 

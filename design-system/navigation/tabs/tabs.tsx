@@ -8,7 +8,7 @@ import { writeScheme } from '../../foundations/scheme';
 import { tabs } from '../../foundations/schemes/tabs';
 import { centreIn } from '../../foundations/scroll';
 import { Timer } from '../../foundations/timer';
-import { isMobile } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isMobile } from '../../foundations/viewport';
 import { underline } from '../strip';
 
 type Pane = HTMLElement & { header?: string };
@@ -86,7 +86,7 @@ export class Tabs {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    if (isMobile()) this.placeHighlight();
+    if (isMobile() && !hasOnlyOtherHeight()) this.placeHighlight();
   }
 
   @Listen('click', { target: 'document' })

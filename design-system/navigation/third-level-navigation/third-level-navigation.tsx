@@ -6,6 +6,7 @@ import { KeyName, neighbourOf } from '../../foundations/keys';
 import { readCssVariable, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { thirdLevelNavigation } from '../../foundations/schemes/third-level-navigation';
 import { centreIn } from '../../foundations/scroll';
+import { hasOnlyOtherHeight } from '../../foundations/viewport';
 import { underline } from '../strip';
 
 type Item = HTMLNuvraUiThirdLevelNavigationItemElement;
@@ -85,7 +86,11 @@ export class ThirdLevelNavigation {
   }
 
   @Listen('resize', { target: 'window', passive: true })
-  arrange(): void {
+  onResize(): void {
+    if (!hasOnlyOtherHeight()) this.arrange();
+  }
+
+  private arrange(): void {
     this.updateFades();
     centreIn(this.strip, this.items, this.activeItem);
     underline(this.bar, this.items, this.activeItem);
