@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { testFormComponent } from '../../test/form-component';
+import { redrawn } from '../../test/drawn';
 import { draw } from '../../test/render';
 import example from './slider.example';
 
@@ -33,6 +34,31 @@ test('tells its whole number at the start and after each move, by key, by number
   slider.value = '';
   await userEvent.click(all('.nuvraui-clickable')[3]!);
   expect(told).toEqual(['85', '86', '160', '60', '160', '160']);
+});
+
+test.each(['value', 'firstHandleStart'] as const)(
+  'takes key after key while the page binds `%s` back',
+  async (bound) => {
+    const { slider, told, handles } = await listen({ minRange: 2, maxRange: 40, firstHandleStart: 5, step: 1 });
+    slider.addEventListener('valueChanged', ({ detail }) => Object.assign(slider, { [bound]: detail }));
+    const [handle] = handles();
+    handle!.focus();
+    for (const key of ['ArrowRight', 'ArrowUp', 'ArrowLeft', 'PageUp', 'PageDown', 'End', 'ArrowDown', 'Home']) {
+      await userEvent.keyboard(`{${key}}`);
+      await redrawn();
+    }
+    expect(told).toEqual(['5', '6', '7', '6', '11', '6', '40', '39', '2']);
+    expect(slider.shadowRoot!.activeElement).toBe(handle);
+  },
+);
+
+test('a handle keeps the focus when the bar gets other ends', async () => {
+  const { slider, told, handles } = await listen({ type: 'range' });
+  handles()[1]!.focus();
+  slider.maxRange = 400;
+  await redrawn();
+  await userEvent.keyboard('{End}');
+  expect(told.at(-1)).toBe('85,400');
 });
 
 test('a range has two handles, which can’t pass each other, and numbers that nobody can click', async () => {

@@ -81,12 +81,20 @@ export class Slider extends FormComponent {
   @Watch('maxRange')
   @Watch('range')
   @Watch('step')
-  @Watch('firstHandleStart')
-  @Watch('secondHandleStart')
   @Watch('pips')
   @Watch('tooltip')
   onSettings(): void {
     this.isOutdated = true;
+  }
+
+  /** A page may bind what it was told: handles that stand there already stay in the user's hand. */
+  @Watch('firstHandleStart')
+  @Watch('secondHandleStart')
+  onStart(): void {
+    const { firstHandleStart, isRange, secondHandleStart, told = '' } = this;
+    const starts = isRange ? [firstHandleStart, secondHandleStart] : [firstHandleStart];
+    const positions = told.split(',');
+    this.isOutdated ||= starts.some((start, index) => start != null && String(start) !== positions[index]);
   }
 
   @Watch('value')
@@ -105,7 +113,7 @@ export class Slider extends FormComponent {
     if (this.disabled) this.engine?.disable();
     else this.engine?.enable();
     const aria = { ...this.aria(), ...(this.label && { 'aria-label': this.label }) };
-    for (const handle of this.bar.querySelectorAll('.noUi-handle'))
+    for (const handle of this.handles)
       for (const [name, value] of Object.entries(aria))
         if (value) handle.setAttribute(name, value);
         else handle.removeAttribute(name);
@@ -149,8 +157,13 @@ export class Slider extends FormComponent {
     };
   }
 
+  private get handles(): HTMLElement[] {
+    return Array.from(this.bar.querySelectorAll<HTMLElement>('.noUi-handle'));
+  }
+
   private build(): void {
     this.isOutdated = false;
+    const focused = this.handles.findIndex((handle) => handle.matches(':focus'));
     this.engine?.destroy();
     this.engine = undefined;
     // the page may learn the ends later
@@ -160,6 +173,7 @@ export class Slider extends FormComponent {
     } catch (error) {
       return console.error(`nuvra-ui-slider: ${(error as Error).message}`);
     }
+    this.handles[focused]?.focus();
     this.engine.on('update', () => this.report());
     if (this.isRange) return;
     for (const label of this.bar.querySelectorAll<HTMLElement>('[data-value]')) {
@@ -170,7 +184,7 @@ export class Slider extends FormComponent {
 
   private choose(value: string): void {
     if (this.disabled) return;
-    this.bar.querySelector<HTMLElement>('.noUi-handle')!.focus();
+    this.handles[0]!.focus();
     this.engine!.set(value);
   }
 
@@ -198,7 +212,8 @@ export class Slider extends FormComponent {
     return [
       <div
         class={classes('slider-wrapper', isRange && 'range', hasScale && 'pips', invalid && 'invalid')}
-        ref={(wrapper) => wrapper?.append(this.bar)}
+        // put in once: what is put in anew loses the focus
+        ref={(wrapper) => this.bar.parentNode === wrapper || wrapper?.append(this.bar)}
       />,
       this.errorLine(),
     ];
