@@ -116,7 +116,8 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(sent()).toEqual([['answer', sends]]);
       form.reset();
       expect(sent()).toEqual(begins ? [['answer', begins]] : []);
-      await expect.poll(() => element.invalid).toBe(false);
+      await redrawn();
+      expect(element.invalid).toBe(false);
     });
 
     test('sends nothing while it is disabled', async () => {

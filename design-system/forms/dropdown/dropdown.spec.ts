@@ -90,6 +90,21 @@ test('takes several choices, and clears them', async () => {
   expect(told).toEqual(['invoice, meter', 'meter', 'move, meter', '']);
 });
 
+test('several choices go with the reset of a form, which asks for none yet', async () => {
+  const { dropdown, options } = await listen({ multiselect: true, required: true });
+  const form = document.body.appendChild(document.createElement('form'));
+  form.append(dropdown);
+  options[0]!.selected = true;
+  await expect.poll(() => [dropdown.value, dropdown.invalid]).toEqual(['invoice', false]);
+  form.reset();
+  await redrawn();
+  expect([dropdown.value, options[0]!.selected, dropdown.invalid]).toEqual([undefined, false, false]);
+  options[0]!.selected = true;
+  await expect.poll(() => dropdown.value).toBe('invoice');
+  options[0]!.selected = false;
+  await expect.poll(() => errorOf(dropdown)).toBe('This field is required.');
+});
+
 test('begins with `selected`, unless it has a value, and waits for options that come later', async () => {
   expect((await listen({ selected: 'meter' })).dropdown.value).toBe('meter');
   const marked = '<nuvra-ui-dropdown-option value="a" label="A" selected></nuvra-ui-dropdown-option>';

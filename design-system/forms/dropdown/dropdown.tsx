@@ -130,7 +130,9 @@ export class Dropdown extends FormComponent {
   private takeSelection(): void {
     const chosen = this.options.filter(({ selected }) => selected);
     this.formattedValue = chosen.map(({ label }) => label).join('; ');
-    this.value = chosen.map(({ value }) => value).join(', ');
+    const value = chosen.map((option) => option.value).join(', ');
+    if (!value && !this.value) return; // a form that was reset asks for nothing yet
+    this.value = value;
     void this.validate();
   }
 

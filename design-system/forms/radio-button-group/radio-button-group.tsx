@@ -94,7 +94,7 @@ export class RadioButtonGroup extends FormComponent {
     if (radio.checked) {
       for (const other of radios) other.checked = other === radio;
       this.value = radio.value;
-    } else if (!radios.some(({ checked }) => checked)) this.value = '';
+    } else if (this.value && !radios.some(({ checked }) => checked)) this.value = '';
   }
 
   @Watch('value')
