@@ -9,8 +9,8 @@ testFormComponent(example, { filled: { value: '0' }, sends: '0', errorWhileDisab
 
 type Input = HTMLNuvraUiInputElement;
 const tools = {
-  clear: '[aria-label=clear]',
-  eye: '[aria-label=passwordVisible]',
+  clear: '[aria-label=Clear]',
+  eye: '[aria-label="Show password"]',
 };
 
 /** An input with what it has told so far. */
@@ -41,6 +41,20 @@ test('tells what is typed, and apart from it what changes otherwise', async () =
   ]);
   await expect.poll(() => errorOf(input)).toBe('This field is required.');
   expect(document.activeElement).toBe(input);
+});
+
+test('what the browser fills in counts as typed, and its tool to empty the field shows while it is of use', async () => {
+  const { told, field, part } = await listen({ autocompleteKeyword: 'email', clearInputIcon: true, lang: 'de' });
+  const clear = () => part('[role=button]').checkVisibility({ visibilityProperty: true });
+  expect([field.autocomplete, clear()]).toEqual(['email', false]);
+  field.focus();
+  field.value = 'ann@example.org';
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+  expect(told).toEqual(['valueChanged ann@example.org']);
+  await expect.poll(clear).toBe(true);
+  expect(part('[role=button]')).toHaveAccessibleName('Eingabe löschen');
+  field.blur();
+  await expect.poll(clear).toBe(false);
 });
 
 test('leaves the check of what is typed to a control around it', async () => {
@@ -123,8 +137,13 @@ describe('masks', () => {
     [{ currency: 'EUR' }, '1234.5', '1234.5', '1.234,5 €'],
     [{ currency: 'USD' }, '1234.5', '1234.5', '$1,234.5'],
     [{ thousandSeparator: '.' }, '1234,567', '1234.56', '1.234,56'],
-    [{ max: '500', scale: '0' }, '12,34', '123', '123'],
+    [{ currency: 'EUR' }, '1.234', '1234', '1.234 €'],
+    [{ currency: 'EUR' }, '1.234.567', '1234567', '1.234.567 €'],
+    [{ max: '500', scale: '0' }, '12,34', '12', '12'],
+    [{ currency: 'EUR', scale: '0' }, '1.234', '1234', '1.234 €'],
     [{ dateMask: true, lang: 'de' }, '24122024', '2024-12-24', '24.12.2024'],
+    [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01', '01.02.2026'],
+    [{ dateMask: true, lang: 'de' }, '4/5-2026', '2026-05-04', '04.05.2026'],
     [{ dateMask: true, lang: 'hu' }, '20241224', '2024-12-24', '2024.12.24'],
     [{ dateMask: true, dateFormat: 'dd/MM/yyyy' }, '31022024', '', ''],
   ])('%j takes %s as %s and shows %s', async (props, typed, value, formattedValue) => {
@@ -178,6 +197,8 @@ describe('masks', () => {
       field.select();
       await userEvent.keyboard('{Delete}');
       expect([input.value, field.value]).toEqual(['', '']);
+      await paste('1.234');
+      expect(input.value).toBe('1234');
     },
   );
 

@@ -12,7 +12,7 @@ import { DateTexts } from '../date-texts';
 import { FormComponent } from '../form-component';
 import { currencies } from './currencies';
 import type { Mask } from './mask';
-import { trailingIconLabel } from './trailing-icon-texts';
+import { ToolTexts, trailingIconLabel } from './trailing-icon-texts';
 
 /**
  * A text field of one line or several, which can shape and complete what is typed.
@@ -244,7 +244,8 @@ export class Input extends FormComponent {
   }
 
   /** It listens around the field: there the mask has already done its work. */
-  private readonly onInput = (): void => {
+  private readonly onInput = (event: Event): void => {
+    this.mask?.heed((event as InputEvent).data ?? null);
     const typed = this.mask ? this.mask.value : this.field.value;
     this.typing = true;
     this.pending = typed;
@@ -369,6 +370,7 @@ export class Input extends FormComponent {
 
   private renderIcons() {
     const { disabled, passwordVisible, size, textarea, trailingIconName, type, value } = this;
+    const words = currentLocalization(this.host, ToolTexts);
     const isEmptyDate = !value && (type === 'date' || this.maskKind() === 'date');
     const keepFocus = (event: MouseEvent) => event.preventDefault();
     return [
@@ -377,7 +379,7 @@ export class Input extends FormComponent {
           class={classes('tool')}
           role="button"
           name="close"
-          ariaLabel="clear"
+          ariaLabel={words.clear}
           onMouseDown={keepFocus}
           onClick={this.clear}
         />
@@ -387,7 +389,7 @@ export class Input extends FormComponent {
           class={classes('tool')}
           role="button"
           name={passwordVisible ? 'password_visible' : 'password_invisible'}
-          ariaLabel="passwordVisible"
+          ariaLabel={words.showPassword}
           aria-pressed={String(passwordVisible)}
           onMouseDown={keepFocus}
           onClick={this.toggleEye}

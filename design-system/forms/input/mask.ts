@@ -1,5 +1,5 @@
 import { format, formatISO, isValid, parse, parseISO } from 'date-fns';
-import IMask, { type FactoryArg, type InputMask } from 'imask';
+import IMask, { type AppendFlags, type FactoryArg, type InputMask } from 'imask';
 import type { DateTexts } from '../date-texts';
 import type { CurrencyFormat } from './currencies';
 
@@ -27,6 +27,9 @@ export class Mask {
     this.engine.value = value;
   }
 
+  /** A key was pressed, and has reached the field; `null` is one that writes nothing. */
+  heed(_key: string | null): void {}
+
   /** Takes over what is being typed, without putting it in order. */
   resume(text: string, cursor: number): void {
     this.engine.masked.reset();
@@ -53,52 +56,79 @@ interface NumberRules {
   scale?: string;
 }
 
-/** Both marks of a keypad begin the decimals … */
-const mapToRadix = ['.', ','];
-/** … but of a pasted "1.234,50" only the last one does. */
-const prepare = (text: string) => text.replace(/[.,](?=.*[.,])/g, '');
+/** "1.234" and "1,234,567" as "1234" and "1234567"; any other text as it is. */
+function joinThousands(text: string, radix: string): string {
+  const [, mark, more] = /^\D*[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*\D*$/.exec(text) ?? [];
+  return mark && (mark !== radix || more) ? text.replaceAll(mark, '') : text;
+}
 
-const decimalsOf = (scale: string | undefined) => parseInt(scale ?? '2') || 0;
+/** Both marks of a keypad begin the decimals; of a pasted "1.234,50" only the last one does. */
+const decimalMarks = (radix: string) => ({
+  radix,
+  mapToRadix: ['.', ','],
+  prepare: (text: string, _masked: unknown, { input }: AppendFlags = {}) =>
+    (input ? joinThousands(text, radix) : text).replace(/[.,](?=.*[.,])/g, ''),
+});
 
-function numberOptions({ min, max, thousandSeparator, radix, scale }: NumberRules) {
-  const decimals = decimalsOf(scale);
+const placesOf = (scale: string | undefined) => parseInt(scale ?? '2') || 0;
+
+/** Where there are none, the mark still ends the number: what follows it must not become a part of it. */
+function decimals(scale: string | undefined, radix: string) {
+  const places = placesOf(scale);
+  const isWhole = (text: string) => !text.slice(0, -1).includes(radix);
+  return places ? { scale: places } : { scale: 1, normalizeZeros: true, validate: isWhole };
+}
+
+const radixOf = ({ radix, thousandSeparator }: NumberRules) =>
+  radix && radix !== thousandSeparator ? radix : thousandSeparator === ',' ? '.' : ',';
+
+function numberOptions(rules: NumberRules) {
+  const { min, max, thousandSeparator, scale } = rules;
+  const radix = radixOf(rules);
   const [from, to] = [parseInt(min ?? ''), parseInt(max ?? '')];
   return {
     mask: Number,
     thousandsSeparator: thousandSeparator ?? '',
-    scale: decimals,
-    ...(decimals && { radix: radix || ',', mapToRadix, prepare }),
+    ...decimalMarks(radix),
+    ...decimals(scale, radix),
     ...(from && { min: from }),
     ...(to && { max: to }),
   };
 }
 
 /** An empty field stays empty; the first digit brings the currency with it. */
-const currencyOptions = ({ currencyFormat, currencyRadix, thousandSeparator }: CurrencyFormat, scale?: string) => ({
-  prepare,
-  mask: [
-    { mask: '' },
-    {
-      mask: currencyFormat,
-      lazy: false,
-      blocks: {
-        num: {
-          mask: Number,
-          thousandsSeparator: thousandSeparator,
-          scale: decimalsOf(scale),
-          normalizeZeros: false,
-          radix: currencyRadix,
-          mapToRadix,
-        },
-      },
-    },
-  ],
-});
+function currencyOptions({ currencyFormat, currencyRadix, thousandSeparator }: CurrencyFormat, scale?: string) {
+  const { prepare, ...marks } = decimalMarks(currencyRadix);
+  const num = {
+    mask: Number,
+    thousandsSeparator: thousandSeparator,
+    normalizeZeros: false,
+    ...marks,
+    ...decimals(scale, currencyRadix),
+  };
+  return { prepare, mask: [{ mask: '' }, { mask: currencyFormat, lazy: false, blocks: { num } }] };
+}
 
 /** A number; its value is written as programs do, "1234.5". */
 export class NumberMask extends Mask {
+  private readonly radix: string;
+  private readonly places: number;
+  private typed = '';
+
   constructor(field: Field, rules: NumberRules, currency?: CurrencyFormat) {
     super(field, currency ? currencyOptions(currency, rules.scale) : numberOptions(rules));
+    this.radix = currency?.currencyRadix ?? radixOf(rules);
+    this.places = placesOf(rules.scale);
+  }
+
+  /** Key by key, only the last digit of "1.234" tells that its dot begins no decimals. */
+  override heed(key: string | null): void {
+    const isAtEnd = !/\d/.test(this.engine.displayValue.slice(this.engine.cursorPos));
+    this.typed = key && isAtEnd ? this.typed + key : '';
+    const joined = joinThousands(this.typed, this.radix);
+    if (joined === this.typed || !/\d$/.test(this.typed) || this.places > 2) return;
+    this.engine.unmaskedValue = joined;
+    this.engine.updateCursor(this.text.search(/\D*$/));
   }
 
   override show(value: string): void {
@@ -112,6 +142,7 @@ export class DateMask extends Mask {
   constructor(field: Field, ownFormat: string | undefined, texts: typeof DateTexts.en) {
     const { localeDay, localeMonth, localeYear } = texts;
     const pattern = ownFormat || texts.dateFormat;
+    const separator = /\W/.exec(pattern)?.[0] ?? '';
     const block = (from: number, to: number, maxLength: number, placeholderChar: string) => ({
       mask: IMask.MaskedRange,
       from,
@@ -124,6 +155,8 @@ export class DateMask extends Mask {
       pattern,
       lazy: false,
       overwrite: true,
+      autofix: 'pad' as const, // a separator ends a day or month of one digit
+      prepareChar: (typed: string) => (/[.,/ -]/.test(typed) && !pattern.includes(typed) ? separator : typed),
       blocks: {
         dd: block(1, 31, 2, localeDay),
         MM: block(1, 12, 2, localeMonth),

@@ -17,6 +17,24 @@ const TrailingIconTexts: Localization<Record<string, string>> = {
   sl: { calendar: 'Koledar', search: 'Iskanje', location: 'Lokacija', comma_digits: 'Decimalna mesta' },
 };
 
+/** The tools that a field itself brings: one empties it, the other shows a password. */
+export const ToolTexts: Localization<{ clear: string; showPassword: string }> = {
+  en: { clear: 'Clear', showPassword: 'Show password' },
+  de: { clear: 'Eingabe löschen', showPassword: 'Passwort anzeigen' },
+  sv: { clear: 'Rensa', showPassword: 'Visa lösenord' },
+  nl: { clear: 'Wissen', showPassword: 'Wachtwoord tonen' },
+  it: { clear: 'Cancella', showPassword: 'Mostra password' },
+  hu: { clear: 'Törlés', showPassword: 'Jelszó megjelenítése' },
+  da: { clear: 'Ryd', showPassword: 'Vis adgangskode' },
+  fr: { clear: 'Effacer', showPassword: 'Afficher le mot de passe' },
+  es: { clear: 'Borrar', showPassword: 'Mostrar contraseña' },
+  pl: { clear: 'Wyczyść', showPassword: 'Pokaż hasło' },
+  ro: { clear: 'Șterge', showPassword: 'Afișează parola' },
+  hr: { clear: 'Izbriši', showPassword: 'Prikaži lozinku' },
+  cs: { clear: 'Vymazat', showPassword: 'Zobrazit heslo' },
+  sl: { clear: 'Počisti', showPassword: 'Pokaži geslo' },
+};
+
 /** What a screen reader says of the button at the end of a field; of an icon without a text, the words of its name. */
 export function trailingIconLabel(host: Element, icon: string): string {
   if (icon === 'currency_euro') return 'Euro';
