@@ -3,12 +3,13 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BankService } from '../../../services/contract-data/bankdetails.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { pageAccount } from '../../../shell/page/page-account';
 
 /** How the instalments are paid: from the customer's account, or by transfer to ours. */
 @Component({
   selector: 'bank-details',
-  imports: [IonSkeletonText, TranslatePipe],
+  imports: [ErrorCardComponent, IonSkeletonText, TranslatePipe],
   template: `
     @let debit = bankAccount().data?.c2b;
     @if (debit && debit.iban) {
@@ -20,6 +21,8 @@ import { pageAccount } from '../../../shell/page/page-account';
       </div>
     } @else if (bankAccount().status === 'PENDING') {
       <ion-skeleton-text animated />
+    } @else if (bankAccount().status === 'FAILED') {
+      <app-error-card (reload)="account.reload()" />
     } @else {
       <p>{{ 'INSTALLMENT_PLAN.SUMMARY.INSTALLMENT_PLAN.NO_BANKDATA' | translate }}</p>
       <div class="panel">
@@ -35,8 +38,8 @@ import { pageAccount } from '../../../shell/page/page-account';
 export class BankDetailsComponent {
   private readonly bankService = inject(BankService);
   protected readonly bankAccount = toSignal(this.bankService.bankAccount, { requireSync: true });
-
-  constructor() {
-    pageAccount({ type: 'Legacy', load: ({ links }) => this.bankService.getBankDetails(false, 'Legacy', links) });
-  }
+  protected readonly account = pageAccount({
+    type: 'Legacy',
+    load: ({ links }) => this.bankService.getBankDetails(false, 'Legacy', links),
+  });
 }
