@@ -1,18 +1,19 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
 import { InstallmentPlanService } from '../../../services/contract-data/installment.service';
 import { germanDay } from '../../../services/general/dates';
 import { germanAmount, germanNumber } from '../../../services/general/numbers';
-import { ResetService } from '../../../services/general/reset.service';
 import { injectTexts } from '../../../services/general/texts';
 import { ModalService } from '../../../services/modal/modal.service';
 import { inboxAddress } from '../../../services/postbox/inbox-navigation';
 import { contractInfoOf } from '../../../services/prepayments/billing-plan';
+import { PermissionsService } from '../../../services/prepayments/permissions.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
@@ -50,11 +51,14 @@ const { PLAN, RATE, START_DATE, PREVIEW } = InstallmentPlanStep;
 export class LegacyInstallmentPlanPage {
   private readonly service = inject(InstallmentPlanService);
   private readonly prepaymentsService = inject(PrepaymentsService);
+  private readonly permissionsService = inject(PermissionsService);
   private readonly modalService = inject(ModalService);
   private readonly nav = inject(NavController);
   private readonly text = injectTexts();
   private readonly content = viewChild.required(IonContent);
-  private readonly sameAccount = inject(ResetService).watchAccount();
+  private readonly selected = inject(ContractAccountService).selectedContractAccount;
+  /** The account that the plan is about. */
+  private readonly accountId = this.selected.value.id;
   protected readonly Step = InstallmentPlanStep;
   protected readonly inbox = inboxAddress('Legacy');
   protected readonly germanNumber = germanNumber;
@@ -81,7 +85,13 @@ export class LegacyInstallmentPlanPage {
   });
   protected readonly prepayment = computed(() => contractInfoOf(this.prepayments().data[0])?.deductionAmount);
 
-  protected readonly selectedMonthlyRate = linkedSignal(() => this.options().at(0));
+  /** A number of payments; without one it is the first that is offered. */
+  private readonly chosenPayments = signal<string | undefined>(undefined);
+  protected readonly selectedMonthlyRate = computed(() => {
+    const chosen = this.chosenPayments();
+    if (chosen === undefined) return this.options().at(0);
+    return this.options().find(({ numberOfPayments }) => `${numberOfPayments}` === chosen);
+  });
   protected readonly selectedStartDate = signal('');
   protected readonly selectedStartDateIsValid = computed(() =>
     isOfferedStartDate(this.selectedStartDate(), this.offer()),
@@ -108,10 +118,15 @@ export class LegacyInstallmentPlanPage {
     this.prepaymentsService.getLegacy(false, links);
     this.service.getLegacyInstallmentPlanOffer(force, links);
     if (this.currentStep() === PLAN) this.service.getLegacyInstallmentPlan(force, links);
+    if (this.currentStep() === PREVIEW) this.loadPreview();
+  }
+
+  private sameAccount(): boolean {
+    return this.selected.value.id === this.accountId;
   }
 
   protected selectMonthlyRate(payments: string): void {
-    this.selectedMonthlyRate.set(this.options().find(({ numberOfPayments }) => `${numberOfPayments}` === payments));
+    this.chosenPayments.set(payments);
   }
 
   protected goToNextStep(): void {
@@ -129,7 +144,7 @@ export class LegacyInstallmentPlanPage {
 
   /** Each step begins with its first choice, at the top of the page. */
   private show(step: InstallmentPlanStep): void {
-    if (step === RATE) this.selectedMonthlyRate.set(this.options().at(0));
+    if (step === RATE) this.chosenPayments.set(undefined);
     if (step === START_DATE) this.selectedStartDate.set(this.offer()?.earliestStartDate ?? '');
     if (step === PREVIEW) this.loadPreview();
     this.currentStep.set(step);
@@ -152,6 +167,9 @@ export class LegacyInstallmentPlanPage {
         if (!this.sameAccount()) return;
         this.service.getLegacyInstallmentPlanOfferAvailability(true, links);
         this.service.getLegacyInstallmentPlan(true, links);
+        // with a plan the prepayment can't be changed
+        this.prepaymentsService.getLegacy(true, links);
+        this.permissionsService.getLegacy(true, links);
         this.showSuccessBox.set(true);
         this.show(PLAN);
       },
