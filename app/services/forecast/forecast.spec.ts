@@ -34,6 +34,10 @@ describe('the expected credit', () => {
     expect(credit(0, 851, months(10, 85.1), ['2024-12-01'])).toEqual({ percentage: 0, absolute: 0, value: '0,00' });
   });
 
+  test('is rounded once, at the end', () => {
+    expect(credit(0, 100, months(3, 33.334), ['2024-12-01'])?.value).toBe('0,00');
+  });
+
   test('counts what was due before today when no change is possible', () => {
     const paid: [string, number][] = [-1, 0].map((days) => [formatDate(addDays(new Date(), days)), 100]);
     expect(credit(999, 300, paid, [])?.absolute).toBe(200);

@@ -1,7 +1,7 @@
 import { isBefore, startOfToday } from 'date-fns';
 import { toDate } from '../general/dates';
 import type { BillingPlan, BillingPlanPermissions } from '../prepayments/billing-plan';
-import { fromCents, toCents, withDecimalComma } from '../prepayments/money';
+import { withDecimalComma } from '../prepayments/money';
 
 /** Older backend: what the year will cost, and the monthly amount that covers it. */
 export interface BillingPlanForecast {
@@ -38,10 +38,10 @@ export function getExpectedPrepaymentCredit(
   if (!expected || !permissions || !plan) return undefined;
   const changeDates = permissions.amountChangeDates ?? [];
   const start = changeDates[0] ? toDate(changeDates[0]) : startOfToday();
-  const paidCents = (plan.deductions ?? [])
+  const paid = (plan.deductions ?? [])
     .filter(({ dueDate }) => isBefore(toDate(dueDate), start))
-    .reduce((sum, deduction) => sum + toCents(deduction.amount), 0);
-  const credit = calculateExpectedPrepaymentCredit(Number(amount), changeDates.length, expected, fromCents(paidCents));
+    .reduce((sum, deduction) => sum + deduction.amount, 0);
+  const credit = calculateExpectedPrepaymentCredit(Number(amount), changeDates.length, expected, paid);
   return Number.isFinite(credit.percentage) ? credit : undefined;
 }
 
@@ -51,7 +51,8 @@ export function calculateExpectedPrepaymentCredit(
   expected: number,
   paid: number,
 ): ExpectedPrepaymentCredit {
-  const covered = toCents(paid) + deductionsLeft * toCents(amount);
-  const absolute = fromCents(Math.abs(toCents(expected) - covered));
-  return { percentage: covered / toCents(expected) - 1, absolute, value: formatExpectedPrepaymentCredit(absolute) };
+  // binary fractions don't add up: what is no credit must not look like a tiny one
+  const credit = Number((paid + deductionsLeft * amount - expected).toFixed(6));
+  const absolute = Math.abs(credit);
+  return { percentage: credit / expected, absolute, value: formatExpectedPrepaymentCredit(absolute) };
 }
