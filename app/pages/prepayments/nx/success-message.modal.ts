@@ -40,6 +40,10 @@ export class NxSuccessMessageModal {
   protected readonly texts = computed(
     () => `MY_PREPAYMENTS.MODAL.ZRB.${this.type() === 'date' ? 'DUE_DATE' : 'NEW_AMOUNT'}.`,
   );
+  /** A plan may have had no due day of its own before. */
+  protected readonly text = computed(
+    () => this.texts() + (this.type() === 'date' && !this.oldDueDate() ? 'TEXT_FIRST' : 'TEXT'),
+  );
   private readonly commPrefs = toSignal(inject(CommunicationService).commPrefs, { requireSync: true });
   /** Until the customer takes the offer. */
   protected readonly byPost = computed(
