@@ -3,6 +3,7 @@ import { germanDay, laterFirst } from '../general/dates';
 import { injectTexts } from '../general/texts';
 import { recordsOf } from '../general/usable-data';
 import type { BillingPlan, Deduction } from './billing-plan';
+import { paymentStatus } from './payment-status';
 
 /** A deduction as its card on the dashboard shows it. */
 export interface DeductionViewModel {
@@ -34,7 +35,7 @@ export class PrepaymentsFormatService {
       billingPlanId,
       dueDate: germanDay(dueDate) && this.text('DASHBOARD.DEDUCTIONS.DUE_DATE', { date: germanDay(dueDate) }),
       amount,
-      status: this.text(status),
+      status: paymentStatus(status, this.text),
       currency: this.text(plans[planNumber]?.currency),
       subTitleColor: colorOf(status),
       planNumber,

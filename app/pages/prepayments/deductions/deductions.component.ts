@@ -4,6 +4,7 @@ import { germanDay } from '../../../services/general/dates';
 import { germanAmount } from '../../../services/general/numbers';
 import { injectTexts } from '../../../services/general/texts';
 import type { Deduction } from '../../../services/prepayments/billing-plan';
+import { paymentStatus } from '../../../services/prepayments/payment-status';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 
 const statusColors: Partial<Record<string, string>> = {
@@ -35,6 +36,7 @@ export class DeductionsComponent {
   protected readonly text = injectTexts();
   protected readonly germanDay = germanDay;
   protected readonly germanAmount = germanAmount;
+  protected readonly paymentStatus = paymentStatus;
   protected readonly statusColors = statusColors;
   /** As in "0,2". A pane that leaves the list is closed when it comes back. */
   protected readonly openedAccordionPanes = linkedSignal<number, string>({

@@ -10,6 +10,7 @@ import { escapeHtml } from '../../../services/general/helper.service';
 import { readNumber } from '../../../services/general/numbers';
 import type { TextOf } from '../../../services/general/texts';
 import { withDecimalComma } from '../../../services/prepayments/money';
+import { paymentStatus } from '../../../services/prepayments/payment-status';
 
 /** Both ends belong to the window. */
 export function isOfferedStartDate(date: string, offer: InstallmentPlanOffer | undefined): boolean {
@@ -37,7 +38,7 @@ const statusColors: Partial<Record<string, string>> = { OUTSTANDING: 'red', FULL
 export function planTable({ installments, currency }: InstallmentPlan, text: TextOf): string {
   const rows = (installments ?? []).map((installment) => {
     const color = `var(--nuvra-${statusColors[installment.status] ?? 'darkgrey'})`;
-    const status = `<b style="color: ${color}">${escapeHtml(text(installment.status))}</b>`;
+    const status = `<b style="color: ${color}">${escapeHtml(paymentStatus(installment.status, text))}</b>`;
     return [...paymentCells(installment, text(currency)), status];
   });
   return table(['DUE_DATE', 'AMOUNT', 'STATUS'], rows, text);
