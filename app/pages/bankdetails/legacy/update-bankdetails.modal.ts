@@ -4,6 +4,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map } from 'rxjs';
 import { BankService } from '../../../services/contract-data/bankdetails.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -17,7 +18,7 @@ import { changeBody, offeredUsages } from './legacy-bank-rules';
 /** Takes one bank account, and what it is to be used for. */
 @Component({
   selector: 'app-update-bankdetails',
-  imports: [IbanFieldComponent, IonFooter, SheetComponent, TranslatePipe, TypedDirective],
+  imports: [ErrorCardComponent, IbanFieldComponent, IonFooter, SheetComponent, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'update-bankdetails.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',
@@ -28,7 +29,7 @@ export class UpdateBankdetailsModal {
   private readonly outcome = inject(BankChangeOutcome);
   /** The customer is on the way to the GHG premium. */
   readonly isThg = input(false);
-  private readonly account = pageAccount({
+  protected readonly account = pageAccount({
     type: 'Legacy',
     load: ({ links }) => this.bankService.getBankDetails(false, 'Legacy', links),
   });
