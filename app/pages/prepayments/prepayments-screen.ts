@@ -5,7 +5,7 @@ import { AppEvents } from '../../platform/app-events';
 import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import type { LoadState } from '../../services/general/cached-load';
-import type { ResourceLink } from '../../services/general/helper.service';
+import { getLink, type ResourceLink } from '../../services/general/helper.service';
 import {
   TrackingCategory,
   TrackingEvent,
@@ -34,13 +34,21 @@ export interface Entries {
   paymentDate?: string;
 }
 
+const planLinks: Record<AccountType, string> = { NX: 'billingplansV2', Legacy: 'billingplans_v2' };
+
 /** What the prepayment pages of both backends know and do alike. */
 export class PrepaymentsScreen {
   private readonly prepaymentsProvider = inject(PrepaymentsProvider);
   private readonly trackingService = inject(TrackingService);
   private readonly modalService = inject(ModalService);
   readonly account: PageAccount;
-  readonly plans: Signal<LoadState<BillingPlan[]>>;
+  private readonly loads: Signal<LoadState<BillingPlan[]>>;
+  /** An account without the link has no plans, and that is an answer. */
+  readonly plans = computed<LoadState<BillingPlan[]>>(() =>
+    getLink(this.account.links(), planLinks[this.type]) === undefined
+      ? { status: 'SUCCESS', type: this.type, data: [] }
+      : this.loads(),
+  );
   /** The one that can be changed. */
   readonly plan = computed(() => this.plans().data.at(0));
   readonly deductions = computed(() => getDeductions(this.plans().data));
@@ -56,7 +64,7 @@ export class PrepaymentsScreen {
     plans: Observable<LoadState<BillingPlan[]>>,
     private readonly getData: (force: boolean, links: ResourceLink[]) => void,
   ) {
-    this.plans = toSignal(plans, { requireSync: true });
+    this.loads = toSignal(plans, { requireSync: true });
     this.account = pageAccount({
       type,
       pageName: TrackingPageName.BILLINGPLAN,
@@ -107,7 +115,7 @@ export class PrepaymentsScreen {
 
   /** A page that waits in its tab while the other backend's account is selected has no say. */
   private checkAdjustPrepayment(): void {
-    if (this.plans().status === 'INIT') return;
+    if (this.loads().status === 'INIT') return;
     const energyTypes = this.account.contract()?.energytypes ?? [];
     this.prepaymentsProvider.checkIfAdjustPrepaymentShouldBeShown(energyTypes, this.type);
   }

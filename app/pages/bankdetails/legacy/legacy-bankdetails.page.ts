@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BankService } from '../../../services/contract-data/bankdetails.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { getLink } from '../../../services/general/helper.service';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
@@ -37,6 +38,8 @@ export class LegacyBankdetailsPage {
     pageName: TrackingPageName.BANK_DETAILS,
     load: ({ links }) => this.bankService.getBankDetails(true, 'Legacy', links),
   });
+  /** Some accounts have no such resource. */
+  protected readonly known = computed(() => getLink(this.account.links(), 'bankaccounts') !== undefined);
   protected readonly bankAccount = toSignal(this.bankService.bankAccount, { requireSync: true });
   protected readonly record = computed(() => this.bankAccount().data ?? {});
   protected readonly accounts = computed(() => shownAccounts(this.record()));

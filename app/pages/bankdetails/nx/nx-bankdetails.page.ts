@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BankService } from '../../../services/contract-data/bankdetails.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
+import { getLink } from '../../../services/general/helper.service';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
@@ -36,6 +37,8 @@ export class NxBankdetailsPage {
     pageName: TrackingPageName.BANK_DETAILS,
     load: ({ links }) => this.bankService.getBankDetailsV2(true, links),
   });
+  /** Some accounts have no such resource. */
+  protected readonly known = computed(() => getLink(this.account.links(), 'bankaccountsV2') !== undefined);
   protected readonly bankAccountsV2 = toSignal(this.bankService.bankAccountsV2, { requireSync: true });
   protected readonly accounts = computed(() => classifyAccounts(this.bankAccountsV2().data));
 

@@ -41,6 +41,7 @@ test.each<[string, LoadState<unknown>['status'], BillingPlan[], string]>([
   ['BEFORE_DELIVERY', 'SUCCESS', [], 'BEFORE_DELIVERY BEFORE_DELIVERY_EXPLANATION'],
   ['SWITCH_TO_NUVRA', 'SUCCESS', [plan], 'BEFORE_DELIVERY BEFORE_DELIVERY_EXPLANATION'],
   ['NO_DELIVERY', 'SUCCESS', [plan], 'NOT_IN_DELIVERY'],
+  ['MOVING_TO_NUVRA', 'SUCCESS', [], 'ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT'],
 ])('the notes for %s with plans %s (%#)', (deliveryStatus, status, data, expected) => {
   const notes = statusNotes(deliveryStatus, { status, type: 'Legacy', data });
   expect(notes.map((key) => key.split('.').at(-1)).join(' ')).toBe(expected);

@@ -43,7 +43,5 @@ export function statusNotes(deliveryStatus: string | undefined, { status, data }
     return ['MY_PREPAYMENTS.TEXT.BEFORE_DELIVERY', 'MY_PREPAYMENTS.TEXT.BEFORE_DELIVERY_EXPLANATION'];
   if (deliveryStatus === 'NO_DELIVERY' || deliveryStatus === 'NOT_IN_DELIVERY')
     return ['MY_PREPAYMENTS.TEXT.NOT_IN_DELIVERY'];
-  if (deliveryStatus === 'IN_DELIVERY' && none && status === 'SUCCESS')
-    return ['MY_PREPAYMENTS.CODE.ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT'];
-  return [];
+  return none && status === 'SUCCESS' ? ['MY_PREPAYMENTS.CODE.ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT'] : [];
 }

@@ -6,6 +6,7 @@ import { ContractService } from '../../../services/contract/contract.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { ForecastService } from '../../../services/forecast/forecast.service';
 import { toDate } from '../../../services/general/dates';
+import { getLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
 import { MeterService } from '../../../services/meter/meter.service';
 import { SheetService } from '../../../services/modal/sheet.service';
@@ -69,6 +70,12 @@ export class LegacyPrepaymentsPage {
   });
   protected readonly account = this.screen.account;
   protected readonly legacyPermissions = toSignal(this.permissionsService.legacy, { requireSync: true });
+  /** The code of why nothing can be changed. An account without permissions has none to change. */
+  protected readonly refusal = computed(() => {
+    const { data } = this.legacyPermissions();
+    if (!data && getLink(this.account.links(), 'billingplanPermissions_v2')) return undefined;
+    return data?.infoCodeOfDisallowance || 'ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_MESSAGE_GENERAL';
+  });
   private readonly legacyForecast = toSignal(this.forecastService.legacy, { requireSync: true });
   private readonly legacyMeters = toSignal(this.meterService.legacy, { requireSync: true });
   private readonly contracts = toSignal(this.contractService.legacy, { requireSync: true });

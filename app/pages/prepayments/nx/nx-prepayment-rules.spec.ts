@@ -43,6 +43,7 @@ test.each<[string, number | undefined, LoadState<unknown>['status'], BillingPlan
   ['SWITCH_TO_NUVRA', undefined, 'SUCCESS', [], 'BEFORE_DELIVERY_EXPLANATION'],
   ['CANCELLED', undefined, 'SUCCESS', [plan], 'NOT_IN_DELIVERY'],
   ['CANCELLED', undefined, 'FAILED', [], ''],
+  ['MOVING_TO_NUVRA', undefined, 'SUCCESS', [], 'ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT'],
 ])('%s, ending in %s days, plans %s (%#)', (deliveryStatus, end, status, data, expected) => {
   const supplyEnd = end === undefined ? undefined : day(end);
   const { changeable, tellsAmount, notes } = standingOf({

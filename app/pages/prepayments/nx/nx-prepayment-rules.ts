@@ -40,6 +40,9 @@ export interface PlanStanding {
   notes: string[];
 }
 
+const coming = ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'];
+const over = ['NO_DELIVERY', 'NOT_IN_DELIVERY', 'CANCELLED'];
+
 export function standingOf({ deliveryStatus = '', supplyEnd, plans: { status, data } }: Situation): PlanStanding {
   const inDelivery = deliveryStatus === 'IN_DELIVERY';
   const [plan] = data;
@@ -48,13 +51,12 @@ export function standingOf({ deliveryStatus = '', supplyEnd, plans: { status, da
   const ending = inDelivery && endsSoon && status === 'SUCCESS';
   const beginning = deliveryStatus === 'BEFORE_DELIVERY' && Boolean(plan?.nextAmount && plan.currency);
   const notes = {
-    'TEXT.BEFORE_DELIVERY_EXPLANATION':
-      ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'].includes(deliveryStatus) && !plan?.nextAmount,
+    'TEXT.BEFORE_DELIVERY_EXPLANATION': coming.includes(deliveryStatus) && !plan?.nextAmount,
     'TEXT.BEFORE_DELIVERY': beginning,
-    'TEXT.NOT_IN_DELIVERY':
-      ['NO_DELIVERY', 'NOT_IN_DELIVERY', 'CANCELLED'].includes(deliveryStatus) && status !== 'FAILED',
+    'TEXT.NOT_IN_DELIVERY': over.includes(deliveryStatus) && status !== 'FAILED',
     'TEXT.TERMINATION_LESS_TWO_MONTHS': ending,
-    'CODE.ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT': inDelivery && !hasDeductions && status === 'SUCCESS',
+    'CODE.ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_TEXT':
+      ![...coming, ...over].includes(deliveryStatus) && !hasDeductions && status === 'SUCCESS',
   };
   return {
     changeable: inDelivery && hasDeductions && !endsSoon,
