@@ -7,6 +7,12 @@ const targets = { ios_saf: (16 << 16) | (4 << 8), chrome: 111 << 16 };
 const flatten = (css: string, filename: string) =>
   new TextDecoder().decode(transform({ filename, code: new TextEncoder().encode(css), targets, minify: true }).code);
 
+/** The `display` that an element's sheet gives it would win against the browser's rule for `hidden`. */
+function withHidden(css: string): string {
+  const host = /^(:host|nuvra-ui-[\w-]+) \{/m.exec(css)?.[1];
+  return host ? `${css} ${host === ':host' ? ':host([hidden])' : `${host}[hidden]`} { display: none !important }` : css;
+}
+
 export const config: Config = {
   namespace: 'nuvra-ui',
   srcDir: '.',
@@ -15,12 +21,14 @@ export const config: Config = {
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   rollupPlugins: commonChunk,
+  hydratedFlag: { selector: 'attribute' }, // the class belongs to the page
   extras: { initializeNextTick: true }, // Angular connects an element first and binds it afterwards
   plugins: [
     {
       name: 'flat-css',
       pluginType: 'css',
-      transform: (css: string, id: string) => (/\.css(\?|$)/.test(id) ? { id, code: flatten(css, id) } : null),
+      transform: (css: string, id: string) =>
+        /\.css(\?|$)/.test(id) ? { id, code: flatten(withHidden(css), id) } : null,
     },
   ],
   devServer: { reloadStrategy: 'pageReload' },

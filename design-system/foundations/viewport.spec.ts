@@ -66,16 +66,16 @@ test('knows a window that is only lower from one that is turned', async () => {
   expect(seen).toEqual([true, true, false, false]);
 });
 
-test('an element carries the class of the smallest width that it fits into', async () => {
+test('an element says which is the smallest width that it fits into', async () => {
   const box = document.createElement('div');
   document.body.append(box);
   observeContainerBreakpoints(box, [700, 400]);
-  for (const [width, name] of [
-    [350, 'container-breakpoint-400'],
-    [401, 'container-breakpoint-700'],
-    [701, ''],
+  for (const [width, fitting] of [
+    [350, '400'],
+    [401, '700'],
+    [701, null],
   ] as const) {
     box.style.width = `${width}px`;
-    await expect.poll(() => box.className).toBe(name);
+    await expect.poll(() => box.getAttribute('container-breakpoint')).toBe(fitting);
   }
 });

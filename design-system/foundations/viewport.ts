@@ -1,4 +1,5 @@
 import { forceUpdate } from '@stencil/core';
+import { configure } from './children';
 
 /** Shared by all elements: reading the window's width for each of them forces a layout each time. */
 const from = (width: number) => matchMedia(`(min-width: ${width}px)`);
@@ -72,15 +73,13 @@ export function valueByBreakpoint<T>(
   return values?.[width] || fallback;
 }
 
-/** Keeps the class `container-breakpoint-<n>` on an element: n is the smallest of the widths that it fits into. */
+/** Keeps the attribute `container-breakpoint` on an element: the smallest of the widths that it fits into. */
 export function observeContainerBreakpoints(element: Element, breakpoints: number[]): void {
   const ascending = breakpoints.toSorted((a, b) => a - b);
   const observer = new ResizeObserver(([entry]) => {
     const fitting = ascending.find((width) => entry!.contentRect.width <= width);
-    // the class may change the element's height, which is an error while sizes are being reported
-    requestAnimationFrame(() => {
-      for (const width of ascending) element.classList.toggle(`container-breakpoint-${width}`, width === fitting);
-    });
+    // it may change the element's height, which is an error while sizes are being reported
+    requestAnimationFrame(() => configure(element, { 'container-breakpoint': fitting ?? null }));
   });
   observer.observe(element);
 }

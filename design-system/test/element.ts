@@ -72,6 +72,14 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
       expect(others.map((inner) => inner.outerHTML)).toEqual([]);
     });
 
+    test('leaves its class to the page, and hides when the page says so', async () => {
+      for (const element of await Promise.all(variantsOf(example).map((more) => drawn(more)))) {
+        expect(element.className).toBe('');
+        element.hidden = true;
+        expect(getComputedStyle(element).display).toBe('none');
+      }
+    });
+
     test('keeps the properties set before it loaded', async () => {
       expect(await drawn()).toMatchObject({ ...props });
     });

@@ -25,7 +25,7 @@ function takeSurvey(): Survey {
   const isUnfinished = (element: Element) =>
     element.matches('ion-skeleton-text, ion-spinner, [aria-busy=true]') ||
     (/^(ion|nuvra-ui)-/.test(element.localName) && !element.matches(':defined, ion-router-outlet, ion-tabs')) ||
-    (element.localName.startsWith('nuvra-ui-') && !element.matches('.hydrated')) ||
+    (element.localName.startsWith('nuvra-ui-') && !element.matches('[hydrated]')) ||
     (element instanceof HTMLImageElement && element.loading !== 'lazy' && !element.naturalWidth);
   const isRawIcon = (element: Element) =>
     element.matches('nuvra-ui-icon:not([aria-hidden=true], [aria-hidden=true] *)') &&

@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@st
 import { headingTagOrFallback } from '../../elements/headline/headings';
 import { safeAddress } from '../../foundations/address';
 import { configure, holds } from '../../foundations/children';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { tilesTeaser } from '../../foundations/schemes/tiles-teaser';
@@ -141,7 +141,7 @@ export class TilesTeaser {
     const { link } = this;
     return (
       <Host
-        class={classes(!this.image && 'no-image', !link && 'no-link')}
+        data-state={states(!this.image && 'no-image', !link && 'no-link')}
         onMouseEnter={this.onMouseEnter}
         onMouseLeave={this.onMouseLeave}
       >

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
 import { openModalById } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -121,7 +121,7 @@ export class Button {
       ? { href: safeAddress(this.href), target: this.target, download: this.download ? '' : undefined }
       : { disabled: this.disabled, type: this.inputType ?? 'button', name: this.name };
     return (
-      <Host class={classes((this.fullWidth || this.toggleFullWidthOnMobile) && 'full-width')}>
+      <Host data-state={states((this.fullWidth || this.toggleFullWidthOnMobile) && 'full-width')}>
         <Control
           {...own}
           class={classes(

@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { relFor, safeAddress } from '../../foundations/address';
 import { holds } from '../../foundations/children';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { openModalById, whenNear } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { followWidth, unfollowWidth, valueByBreakpoint } from '../../foundations/viewport';
@@ -248,7 +248,7 @@ export class Image {
     const caption = this.suited('caption', this.caption);
     return (
       <Host
-        class={classes(useAsBackground && 'background')}
+        data-state={states(useAsBackground && 'background')}
         style={{
           width: useAsBackground ? undefined : width && width !== 'auto' ? width : ownWidth,
           ...(size && { '--placeholderDimensionWidth': size[0], '--placeholderDimensionHeight': size[1] }),

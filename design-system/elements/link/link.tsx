@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, h } from '@stencil/core';
 import { relFor, safeAddress } from '../../foundations/address';
 import { holds } from '../../foundations/children';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
 import { openModalById } from '../../foundations/dom';
 import { type Help, helpOf, leaveTooltip, showOnlyOwnTooltip } from '../../foundations/help';
@@ -138,7 +138,7 @@ export class Link {
     const visibility = help?.tooltip?.visibility;
     const label = this.label();
     return (
-      <Host class={classes(size === 'small' && 'small', displayInline && 'inline', help?.menu && 'opener')}>
+      <Host data-state={states(size === 'small' && 'small', displayInline && 'inline', help?.menu && 'opener')}>
         <a
           title={this.host.title || undefined}
           href={href}

@@ -1,6 +1,6 @@
 import { Component, Element, Host, Method, Prop, Watch, h } from '@stencil/core';
 import { holds } from '../../foundations/children';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { writeScheme } from '../../foundations/scheme';
 import { rteRenderer } from '../../foundations/schemes/rte-renderer';
@@ -38,7 +38,7 @@ export class RteRenderer {
   render() {
     writeScheme(this, rteRenderer);
     return (
-      <Host class={classes(this.hasInfoIcon && 'info-icon-display')}>
+      <Host data-state={states(this.hasInfoIcon && 'info-icon-display')}>
         <div
           class={classes('renderer-content', `rte-source-${this.rteSource ?? 'quill'}`)}
           ref={(text) => (this.text = text!)}

@@ -1,6 +1,6 @@
 import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { showsTooltipByKey } from '../../foundations/help';
 import { KeyName } from '../../foundations/keys';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
@@ -172,7 +172,7 @@ export class Tooltip {
     writeScheme(this, tooltip);
     const { contentAlignment, noTransitionDelay, size, visible } = this;
     return (
-      <Host role="tooltip" class={classes(visible && 'visible', !noTransitionDelay && 'apply-transition')}>
+      <Host role="tooltip" data-state={states(visible && 'visible', !noTransitionDelay && 'apply-transition')}>
         <div class={classes('tooltip', contentAlignment, size === 'small' && 'small')}>
           <slot />
         </div>

@@ -56,7 +56,7 @@ const isSending = ({ key, repeat, isComposing, defaultPrevented }: KeyboardEvent
  * @slot captchaMessage - shown when the visitor may not be human
  * @slot captchaError - shown when the captcha could not be checked
  */
-@Component({ tag: 'nuvra-ui-form', styles: ':host { display: block }', shadow: true })
+@Component({ tag: 'nuvra-ui-form', styles: ':host(:not([hidden])) { display: block }', shadow: true })
 export class Form {
   @Element() host!: HTMLElement;
   /** How it is sent. */

@@ -61,7 +61,7 @@ export class ClickableImageItem {
 
   @Watch('active')
   dimOthers(): void {
-    for (const other of this.others) other.classList.toggle('blur', Boolean(this.active));
+    for (const other of this.others) other.toggleAttribute('data-dimmed', Boolean(this.active));
   }
 
   private readonly onClick = (): void => {

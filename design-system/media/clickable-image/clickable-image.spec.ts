@@ -16,7 +16,7 @@ const button = (name: string) => page.getByRole('button', { name });
 test('opens one hotspot at a time, dims the others, and tells the page', async () => {
   const host = await draw(create(example));
   const events = eventsOf(host, 'clickableImageItemClick');
-  const states = () => hotspotsOf(host).map((one) => (one.active ? 'open' : one.matches('.blur') ? 'dim' : ''));
+  const states = () => hotspotsOf(host).map((one) => (one.active ? 'open' : one.matches('[data-dimmed]') ? 'dim' : ''));
   await button('Turm').click();
   await button('Sonne').click();
   await page.getByText('Solarpark').click();

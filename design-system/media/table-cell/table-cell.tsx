@@ -1,5 +1,5 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { states } from '../../foundations/classes';
 import { sizeAround } from '../data-table/table-rows';
 
 /** A cell of a data table. @slot - what it shows */
@@ -17,7 +17,7 @@ export class TableCell {
 
   render() {
     return (
-      <Host role="cell" class={classes(this.size)}>
+      <Host role="cell" data-state={states(this.size)}>
         <slot />
       </Host>
     );

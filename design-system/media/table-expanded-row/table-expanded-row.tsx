@@ -1,5 +1,5 @@
 import { Component, Host, Prop, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { states } from '../../foundations/classes';
 
 /** The details of a row, in its slot "expanded-content". @slot - the details */
 @Component({ tag: 'nuvra-ui-table-expanded-row', styleUrl: 'table-expanded-row.css', shadow: true })
@@ -17,7 +17,7 @@ export class TableExpandedRow {
 
   render() {
     return (
-      <Host role="row" class={classes(this.expanded && 'expanded')}>
+      <Host role="row" data-state={states(this.expanded && 'expanded')}>
         <td role="cell" colSpan={100}>
           <slot />
         </td>

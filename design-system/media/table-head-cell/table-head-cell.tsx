@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import type { SortChange } from '../../foundations/composites';
 import { KeyName } from '../../foundations/keys';
 
@@ -53,7 +53,7 @@ export class TableHeadCell {
       <Host
         role="columnheader"
         aria-sort={isSorted ? `${sortOrder}ending` : undefined}
-        class={classes(this.size, this.hover && 'hover', sortable && 'pointer', isSorted && 'active-sort')}
+        data-state={states(this.size, this.hover && 'hover', sortable && 'pointer', isSorted && 'active-sort')}
         {...handlers}
       >
         {sortable ? (

@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { TableAriaTexts } from '../data-table/table-aria-texts';
 
@@ -49,7 +49,7 @@ export class TableHeadRow {
   render() {
     const { size, texts } = this;
     return (
-      <Host role="row" inner-background="nuvra-white" class={classes(this.selected && 'selected')}>
+      <Host role="row" inner-background="nuvra-white" data-state={states(this.selected && 'selected')}>
         {this.selectable && (
           <nuvra-ui-table-head-cell key="select" class={classes('cell-selectable')} size={size}>
             <nuvra-ui-checkbox

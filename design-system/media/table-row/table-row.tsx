@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, forceUpdate, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { TableAriaTexts } from '../data-table/table-aria-texts';
 import { sizeAround } from '../data-table/table-rows';
@@ -96,7 +96,7 @@ export class TableRow {
     return (
       <Host
         inner-background="nuvra-white"
-        class={classes(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}
+        data-state={states(this.odd && 'odd', this.even && 'even', selected && 'selected', expanded && 'expanded')}
       >
         <div class={classes('row-content')} role="row">
           {isShown && this.selectable && (

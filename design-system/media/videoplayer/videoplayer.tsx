@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State
 import { headingTagOrFallback } from '../../elements/headline/headings';
 import { BrowserChecks } from '../../foundations/browser-checks';
 import { configure } from '../../foundations/children';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import type { VideoSourceType } from '../../foundations/composites';
 import { firstElementByTag } from '../../foundations/dom';
 import { KeyName, isActivation } from '../../foundations/keys';
@@ -328,7 +328,7 @@ export class Videoplayer {
     const fullHeight = this.useAsBackground && 'force-full-height';
     return (
       <Host
-        class={classes(this.useAsBackground && 'background')}
+        data-state={states(this.useAsBackground && 'background')}
         onMouseEnter={() => (this.isMouseOver = true)}
         onMouseLeave={() => (this.isMouseOver = false)}
       >

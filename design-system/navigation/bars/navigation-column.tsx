@@ -1,5 +1,5 @@
 import { Component, Host, Prop, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 
 /** Groups links in a bar. "Mobile" is up to 1023 px here. @slot - links, or the logo */
 @Component({ tag: 'nuvra-ui-navigation-column', styleUrl: 'navigation-column.css', shadow: true })
@@ -19,7 +19,11 @@ export class NavigationColumn {
     const { contentAlignment, contentAlignmentMobile, visibleOn } = this;
     return (
       <Host
-        class={classes(this.grow && 'grow', this.growMobile && 'grow-mobile', visibleOn && `visible-on-${visibleOn}`)}
+        data-state={states(
+          this.grow && 'grow',
+          this.growMobile && 'grow-mobile',
+          visibleOn && `visible-on-${visibleOn}`,
+        )}
       >
         <div
           class={classes(

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
-import { classes } from '../../foundations/classes';
+import { classes, states } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { elementsByTag, onChildListChange } from '../../foundations/dom';
 import { KeyName, neighbourOf } from '../../foundations/keys';
@@ -242,6 +242,8 @@ export class ContextMenu {
     writeScheme(this, contextMenu);
     const side = this.iconAlignment ?? 'right';
     const isTouch = isTouchDevice();
-    return <Host class={classes(!isTouch && `position-${side}`)}>{isTouch ? this.picker() : this.listBox(side)}</Host>;
+    return (
+      <Host data-state={states(!isTouch && `position-${side}`)}>{isTouch ? this.picker() : this.listBox(side)}</Host>
+    );
   }
 }

@@ -2,7 +2,8 @@ import { KeyName } from '../../foundations/keys';
 import { tabStopOf } from '../tab-stop';
 import { openerOf } from './header-parts';
 
-const WIRED = 'event-listener';
+/** The links that already listen for the way out of their flyout. */
+const wired = new WeakSet<HTMLElement>();
 
 export function hide(flyouts: HTMLElement[]): void {
   for (const flyout of flyouts) flyout.style.display = 'none';
@@ -27,8 +28,8 @@ export function leavesByTop({ clientX, clientY }: MouseEvent, { top, bottom, lef
 export function focusFlyout(header: Element, flyout: HTMLElement, close: () => void): void {
   const stops = Array.from(flyout.querySelectorAll('*')).flatMap((element) => tabStopOf(element) ?? []);
   const leaveFrom = (stop: HTMLElement | undefined, backwards: boolean) => {
-    if (!stop || stop.classList.contains(WIRED)) return;
-    stop.classList.add(WIRED);
+    if (!stop || wired.has(stop)) return;
+    wired.add(stop);
     stop.addEventListener('keydown', (event) => {
       if (event.key !== KeyName.TAB || event.shiftKey !== backwards) return;
       event.preventDefault();

@@ -21,8 +21,7 @@ function plainCopyOf(element: Element): HTMLElement {
   const copy = inertCopyOf(element) as HTMLElement;
   // the markup stays the same when the original has loaded, so that the copy is left in place
   for (const loaded of [copy, ...copy.querySelectorAll('*')]) {
-    loaded.classList.remove('hydrated');
-    if (!loaded.classList.length) loaded.removeAttribute('class');
+    configure(loaded, { hydrated: null, 'data-state': null });
   }
   return copy;
 }

@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
-import { classes } from '../../foundations/classes';
+import { states } from '../../foundations/classes';
 import { Anchor, classesOf } from './anchor';
 
 /** A link in a flyout; without an address, a heading among them. */
@@ -32,7 +32,7 @@ export class NavigationFlyoutLink {
 
   render() {
     return (
-      <Host class={classes(this.mobile && 'mobile')}>
+      <Host data-state={states(this.mobile && 'mobile')}>
         {this.href ? (
           <Anchor link={this} onClick={() => this.navigationFlyoutLinkClick.emit(this.href)}>
             <span id="text">{this.text}</span>

@@ -12,6 +12,6 @@ test('tells of its start before, and of its end after what stands in it has load
   const events = eventsOf(host, 'pageWrapperWillLoad', 'linkLoad', 'pageWrapperLoad');
   await draw(host);
   expect(events.map(([name]) => name)).toEqual(['pageWrapperWillLoad', 'linkLoad', 'pageWrapperLoad']);
-  host.classList.remove('hydrated');
+  host.removeAttribute('hydrated');
   expect(getComputedStyle(host).visibility).toBe('visible');
 });
