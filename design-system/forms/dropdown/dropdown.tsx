@@ -328,7 +328,15 @@ export class Dropdown extends FormComponent {
           </div>
         </div>
         {!native && (
-          <div id="list" role="listbox" class={classes('list')} style={{ height: this.height }} hidden={collapsed}>
+          <div
+            id="list"
+            role="listbox"
+            class={classes('list')}
+            style={{ height: this.height }}
+            hidden={collapsed}
+            // the field has the focus; to take it again would scroll there, away from under the pointer
+            onMouseDown={(event) => event.preventDefault()}
+          >
             <slot />
           </div>
         )}

@@ -238,6 +238,12 @@ test('the clear icon empties a number field that holds no number', async () => {
   expect(field.validity.badInput).toBe(false);
 });
 
+test('the digits after a comma do not join a number, also where the browser speaks English', async () => {
+  const { input, type } = await listen({ type: 'number' });
+  await type('30,5');
+  expect(input.value).toBe('30.5');
+});
+
 test('the lines of a long text scroll away below the label', async () => {
   const { field, part } = await listen({ textarea: true, label: 'Nachricht', value: 'a\n'.repeat(20) });
   expect(field.getBoundingClientRect().top - part('fieldset').getBoundingClientRect().top).toBe(10);

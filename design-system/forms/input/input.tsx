@@ -7,6 +7,7 @@ import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { input } from '../../foundations/schemes/input';
 import { stripTags } from '../../foundations/strings';
+import { Timer } from '../../foundations/timer';
 import { isTouchDevice } from '../../foundations/viewport';
 import { DateTexts } from '../date-texts';
 import { FormComponent } from '../form-component';
@@ -141,6 +142,7 @@ export class Input extends FormComponent {
   /** What was typed since the field was entered. */
   private pending?: string;
   private hasInfoIcon = false;
+  private readonly refusedComma = new Timer();
 
   componentWillLoad(): Promise<void> {
     const { dateFormat, localeDay, localeMonth, localeYear } = currentLocalization(this.host, DateTexts);
@@ -243,8 +245,15 @@ export class Input extends FormComponent {
     this.formattedValue = mask ? mask.text : value;
   }
 
+  /** A browser that speaks English takes no comma in a number, and would join the digits around it. */
+  private readonly onBeforeInput = (event: Event): void => {
+    if ((event as InputEvent).data === ',' && this.field.type === 'number')
+      this.refusedComma.start(0, () => document.execCommand('insertText', false, '.'));
+  };
+
   /** It listens around the field: there the mask has already done its work. */
   private readonly onInput = (event: Event): void => {
+    this.refusedComma.cancel();
     this.mask?.heed((event as InputEvent).data ?? null);
     const typed = this.mask ? this.mask.value : this.field.value;
     this.typing = true;
@@ -317,6 +326,7 @@ export class Input extends FormComponent {
   }
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
+    this.refusedComma.finish();
     if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea)
       this.host.closest('form')?.requestSubmit();
     if (!this.autocomplete || this.disabled) return;
@@ -463,7 +473,13 @@ export class Input extends FormComponent {
     );
     return [
       label && labelOutside && <label class={states} htmlFor={id} innerHTML={clean(label)} />,
-      <div class={`${classes('field')} ${states}`} title={title} onInput={this.onInput} onKeyDown={this.onKeyDown}>
+      <div
+        class={`${classes('field')} ${states}`}
+        title={title}
+        onBeforeInput={this.onBeforeInput}
+        onInput={this.onInput}
+        onKeyDown={this.onKeyDown}
+      >
         {this.renderField(id)}
         {type === 'date' && !this.value && this.placeholder && <div class={classes('date')}>{this.placeholder}</div>}
         {label && !labelOutside && <label htmlFor={id} innerHTML={clean(label)} />}
