@@ -12,7 +12,8 @@ async function choose(page: Page, form: string, reason: string) {
   await dropdown.getByRole('option', { name: reason }).click();
 }
 
-test('a message stays until the customer service has taken it', async ({ page, control }) => {
+test('a message stays until the customer service has taken it', async ({ page, control, allowError }) => {
+  allowError(/Failed to send the contact form/);
   await startAtMore(page, 'nx');
   await page.getByRole('button', { name: 'Kontakt' }).click();
   const send = page.getByRole('button', { name: 'Senden' });

@@ -22,6 +22,8 @@ const successSheets: Record<AccountType | 'THG', SuccessModalOptions> = {
   },
 };
 
+export const bankChangeRefused = { title: 'MY_BANK_DETAILS.ERROR.SUBMIT_ERROR', withContact: false };
+
 /** What follows a change of the bank accounts, on either backend. */
 @Injectable({ providedIn: 'root' })
 export class BankChangeOutcome {
@@ -44,17 +46,10 @@ export class BankChangeOutcome {
   }
 
   /** Somebody on the way to the GHG premium is not held up by a survey. */
-  async confirm(type: AccountType, isThg: boolean): Promise<void> {
-    await this.modalService.showSuccessModal(successSheets[isThg ? 'THG' : type]);
+  async confirm(type: AccountType, isThg: boolean, about?: string): Promise<void> {
+    await this.modalService.showSuccessModal({ ...successSheets[isThg ? 'THG' : type], about });
     if (this.resetService.loggedOut) return;
     if (!isThg) void this.surveyService.showSurvey({ currentView: `/tabs/menu/bank-details/${backendSegment(type)}` });
     await this.reviewService.requestReview();
-  }
-
-  showFailure(urlFragment: string): Promise<void> {
-    return this.modalService.showError(urlFragment, {
-      title: 'MY_BANK_DETAILS.ERROR.SUBMIT_ERROR',
-      withContact: false,
-    });
   }
 }

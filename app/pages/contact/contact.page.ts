@@ -73,9 +73,10 @@ export class ContactPage {
     const body: ContactRequest = { AccountNumber, contractId: contract.id, ...content };
     await this.sending.run({
       ready: () => body.PhoneNumber === undefined || this.checkNumber(body.PhoneNumber),
-      send: () => this.contactService.submitContactRequest(contract.links, type, body),
-      saved: (taken) => (taken ? this.thank() : this.showError()),
-      failed: () => this.showError(),
+      // a request that is not taken counts as unsent
+      send: async () => (await this.contactService.submitContactRequest(contract.links, type, body)) || undefined,
+      saved: () => this.thank(),
+      errorSheet: { title: 'CONTACT.ERROR.SUBMIT_ERROR' },
     });
   }
 
@@ -101,9 +102,5 @@ export class ContactPage {
     this.contactFormText.set('');
     this.contactFormPhoneNumber.set('');
     if (this.isSheet) await this.close();
-  }
-
-  private showError(): Promise<void> {
-    return this.modalService.showError('menu', { title: 'CONTACT.ERROR.SUBMIT_ERROR' });
   }
 }

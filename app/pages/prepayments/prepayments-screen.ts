@@ -13,7 +13,6 @@ import {
   TrackingPageName,
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { ModalService } from '../../services/modal/modal.service';
 import { type BillingPlan, getDeductions } from '../../services/prepayments/billing-plan';
 import { fromCents, toCents } from '../../services/prepayments/money';
 import { ReviewService } from '../../services/review/review.service';
@@ -36,11 +35,12 @@ export interface Entries {
 
 const planLinks: Record<AccountType, string> = { NX: 'billingplansV2', Legacy: 'billingplans_v2' };
 
+export const amountRefused = { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED' };
+
 /** What the prepayment pages of both backends know and do alike. */
 export class PrepaymentsScreen {
   private readonly prepaymentsProvider = inject(PrepaymentsProvider);
   private readonly trackingService = inject(TrackingService);
-  private readonly modalService = inject(ModalService);
   readonly account: PageAccount;
   private readonly loads: Signal<LoadState<BillingPlan[]>>;
   /** An account without the link has no plans, and that is an answer. */
@@ -107,10 +107,9 @@ export class PrepaymentsScreen {
     });
   }
 
-  /** Brings back the plan as it was. After a switch of account the new one is loading already. */
-  showFailure(sameAccount: boolean): Promise<void> {
-    if (sameAccount) this.getData(false, this.account.links());
-    return this.modalService.showError('prepayments', { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED' });
+  /** Brings the plan back after a failed change: as it was, or as it is when the answer got lost. */
+  showPlanAgain(lost: boolean): void {
+    this.getData(lost, this.account.links());
   }
 
   /** A page that waits in its tab while the other backend's account is selected has no say. */

@@ -4,7 +4,6 @@ import { type CommunicationData, demandContactData } from '../customerdata/commu
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
-import { ModalService } from '../modal/modal.service';
 
 const source = '[src:app:services:communication:communication.nx.service]:';
 
@@ -12,7 +11,6 @@ const source = '[src:app:services:communication:communication.nx.service]:';
 @Injectable({ providedIn: 'root' })
 export class CommunicationNXService {
   private readonly nxService = inject(NxService);
-  private readonly modalService = inject(ModalService);
   private readonly log = inject(LoggingService);
   private readonly contactData = new CachedLoad<CommunicationData | undefined>(source, 'NX', undefined);
   readonly nx = this.contactData.state;
@@ -22,19 +20,9 @@ export class CommunicationNXService {
     this.contactData.load(force, getLink(links, 'contacts'), get, { received: (data) => this.log.info(source, data) });
   }
 
-  /** Publishes the answer, but only the next forced load renews the cache. Shows the error sheet before it fails. */
-  async updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
+  /** Publishes the answer, but only the next forced load renews the cache. */
+  updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
     const send = async () => demandContactData(await this.nxService.putData(demandLink(links, 'contacts'), payload));
-    try {
-      return await this.contactData.change(send, { failedType: 'UNIFIED' });
-    } catch (error) {
-      void this.modalService.showError('profile', {
-        title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_ERROR',
-        subTitle: 'ERROR.RETRY',
-        description: 'ERROR.HELP',
-        withContact: true,
-      });
-      throw error;
-    }
+    return this.contactData.change(send, { failedType: 'UNIFIED' });
   }
 }

@@ -57,7 +57,7 @@ export class MfaService {
       this.log.error(source, error);
       this.deletion.next({ success: false });
       const texts = { subTitle: ' ', description: 'MFA.DEACTIVATE.FAILED.TITLE', withContact: false };
-      void this.modalService.showError('profile', texts);
+      void this.modalService.showError(undefined, texts);
     }
   }
 

@@ -13,6 +13,7 @@ import { SheetComponent } from '../sheet/sheet.component';
 
 /** The refusals that have a text of their own. */
 const refusals = ['ERR_AUTOREGISTRATION_ACCOUNT_LOCKED', 'ERR_ZIPCODE_VALIDATION_REQUIRED'];
+const technicalFailure = 'ERR_TECH_FUNCTIONAL_FAILURE';
 
 /** Lets a customer confirm a contract signed on the web, by the postcode of its invoices. */
 @Component({
@@ -44,7 +45,11 @@ export class ContractValidationModal {
     this.errorMessage.set('');
     await this.sending.run({
       send: () => this.legacyService.validateLegacyContract({ autoregId, crsId, zipCode }),
-      saved: (answer) => answer?.success === true && this.thank(),
+      recheck: async () => {
+        const waiting = await this.legacyService.getAutoregistrationContractAccounts();
+        return waiting && { success: !waiting.some((contract) => contract.autoregId === autoregId) };
+      },
+      saved: (answer) => (answer?.success === true ? this.thank() : this.errorMessage.set(technicalFailure)),
       failed: (error) => this.errorMessage.set(textAbout(error)),
     });
   }
@@ -56,10 +61,7 @@ export class ContractValidationModal {
   }
 }
 
-/** A lost connection has a sheet of its own. */
 function textAbout(failure: unknown): string {
-  const answer = answerOf(failure);
-  if (!answer) return '';
-  const code = answer.errors?.[0]?.code ?? '';
-  return refusals.includes(code) ? `CONTRACT_VALIDATION.ERRORS.${code}` : 'ERR_TECH_FUNCTIONAL_FAILURE';
+  const code = answerOf(failure)?.errors?.[0]?.code ?? '';
+  return refusals.includes(code) ? `CONTRACT_VALIDATION.ERRORS.${code}` : technicalFailure;
 }

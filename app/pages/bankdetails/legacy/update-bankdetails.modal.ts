@@ -10,7 +10,7 @@ import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { BankChangeOutcome } from '../bank-change-outcome';
+import { bankChangeRefused, BankChangeOutcome } from '../bank-change-outcome';
 import { checkedIban, IbanFieldComponent } from '../iban-field.component';
 import { needsMandate, usageLabels } from '../iban-usage';
 import { changeBody, offeredUsages } from './legacy-bank-rules';
@@ -63,9 +63,9 @@ export class UpdateBankdetailsModal {
       saved: async () => {
         this.outcome.track(usage);
         await this.close();
-        await this.outcome.confirm('Legacy', this.isThg());
+        await this.outcome.confirm('Legacy', this.isThg(), this.sending.about());
       },
-      failed: () => this.outcome.showFailure(this.isThg() ? 'thg' : 'bank-details'),
+      errorSheet: bankChangeRefused,
     });
   }
 }

@@ -8,7 +8,7 @@ import { TickedDirective, TypedDirective } from '../../../shell/form/typed.direc
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { BankChangeOutcome } from '../bank-change-outcome';
+import { bankChangeRefused, BankChangeOutcome } from '../bank-change-outcome';
 import { IbanFieldComponent } from '../iban-field.component';
 import { type IbanUsage, needsMandate } from '../iban-usage';
 import { BankSection } from './bank-section';
@@ -55,12 +55,10 @@ export class UpdateNxBankdetailsModal {
       saved: async () => {
         this.outcome.track(this.trackedUsage);
         await this.close();
-        await this.outcome.confirm('NX', this.isThg());
+        await this.outcome.confirm('NX', this.isThg(), this.sending.about());
       },
-      failed: () => {
-        this.account.reload();
-        return this.outcome.showFailure('tabs');
-      },
+      failed: (_, lost) => lost || this.account.reload(),
+      errorSheet: bankChangeRefused,
     });
   }
 }

@@ -8,7 +8,6 @@ import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vo
 import { TrackingService } from '../../../services/general/tracking.service';
 import type { Meter, MeterReadingResult, MeterRegister } from '../../../services/meter/meter';
 import { MeterService } from '../../../services/meter/meter.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { SurveyService } from '../../../services/survey/survey.service';
@@ -28,7 +27,6 @@ export class ReadingEntry {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly meterStorage = inject(MeterStorageService);
   private readonly offlineReadings = inject(OfflineReadings);
-  private readonly modalService = inject(ModalService);
   private readonly sheetService = inject(SheetService);
   private readonly surveyService = inject(SurveyService);
   private readonly trackingService = inject(TrackingService);
@@ -53,7 +51,7 @@ export class ReadingEntry {
     const accountId = this.screen.account.id();
     const isStillShown = () => this.contractAccountService.getSelectedContract().id === accountId;
     // sending has hidden the meters: any load brings them back, and with them the form
-    const showFormAgain = () => isStillShown() && this.screen.getData(false, this.screen.account.links());
+    const showFormAgain = (anew = false) => isStillShown() && this.screen.getData(anew, this.screen.account.links());
 
     return this.sending.run({
       send: () => this.put(meter, registers),
@@ -74,11 +72,11 @@ export class ReadingEntry {
           if (isStillShown()) this.showSaved(meter);
         }
       },
-      failed: () => {
+      failed: (_, lost) => {
         this.screen.closeHistory();
-        showFormAgain();
-        return this.modalService.showError('my-meter', { title: 'MY_METER.FLASH.ERROR' });
+        showFormAgain(lost);
       },
+      errorSheet: { title: 'MY_METER.FLASH.ERROR' },
     });
   }
 

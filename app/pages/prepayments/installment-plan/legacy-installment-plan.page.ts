@@ -10,7 +10,6 @@ import { InstallmentPlanService } from '../../../services/contract-data/installm
 import { germanDay } from '../../../services/general/dates';
 import { germanAmount, germanNumber } from '../../../services/general/numbers';
 import { injectTexts } from '../../../services/general/texts';
-import { ModalService } from '../../../services/modal/modal.service';
 import { inboxAddress } from '../../../services/postbox/inbox-navigation';
 import { contractInfoOf } from '../../../services/prepayments/billing-plan';
 import { PermissionsService } from '../../../services/prepayments/permissions.service';
@@ -52,7 +51,6 @@ export class LegacyInstallmentPlanPage {
   private readonly service = inject(InstallmentPlanService);
   private readonly prepaymentsService = inject(PrepaymentsService);
   private readonly permissionsService = inject(PermissionsService);
-  private readonly modalService = inject(ModalService);
   private readonly nav = inject(NavController);
   private readonly text = injectTexts();
   private readonly content = viewChild.required(IonContent);
@@ -173,11 +171,8 @@ export class LegacyInstallmentPlanPage {
         this.showSuccessBox.set(true);
         this.show(PLAN);
       },
-      failed: () => {
-        if (this.sameAccount()) this.service.getLegacyInstallmentPlan(false, links);
-        const texts = { title: 'ERROR.LABEL', subTitle: 'ERROR.RETRY', description: 'ERROR.HELP' };
-        return this.modalService.showError('inbox', { ...texts, withContact: true });
-      },
+      failed: (_, lost) => this.sameAccount() && this.service.getLegacyInstallmentPlan(lost, links),
+      errorSheet: { withContact: true },
     });
   }
 

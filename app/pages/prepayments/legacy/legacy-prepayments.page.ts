@@ -24,7 +24,7 @@ import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { RefresherDirective } from '../../../shell/refresher/refresher.directive';
 import { RecommendationComponent } from '../amount/recommendation.component';
 import { DeductionListComponent } from '../deductions/deduction-list.component';
-import { PrepaymentsScreen } from '../prepayments-screen';
+import { amountRefused, PrepaymentsScreen } from '../prepayments-screen';
 import { AdjustFormComponent, type Adjustment } from './adjust-form.component';
 import { IMPLAUSIBLE, recommendationFor, statusNotes, suggestedAmount, wasReadLately } from './legacy-prepayment-rules';
 
@@ -132,7 +132,9 @@ export class LegacyPrepaymentsPage {
         this.screen.trackChange(plan.nextAmount, adjustment.newAmount, adjustment.paymentDate !== '');
         return this.openSuccessModal(plan, adjustment);
       },
-      failed: () => this.screen.showFailure(sameAccount()),
+      // after a switch of account the new one is loading already
+      failed: (_, lost) => sameAccount() && this.screen.showPlanAgain(lost),
+      errorSheet: amountRefused,
     });
   }
 
@@ -153,7 +155,11 @@ export class LegacyPrepaymentsPage {
       positiveBalance: credit !== undefined && credit.percentage >= 0,
     };
     const sheet = import('./success-message.modal').then((m) => m.LegacySuccessMessageModal);
-    const { closed } = await this.sheetService.open(sheet, { inputs, presenting: 'router' });
+    const { closed } = await this.sheetService.open(sheet, {
+      inputs,
+      presenting: 'router',
+      about: this.sending.about(),
+    });
     void closed.then(() => this.surveyService.showSurvey({ currentView: '/tabs/prepayments/legacy' }));
   }
 }

@@ -2,7 +2,6 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { IonModalToken } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ResourceLink } from '../../../services/general/helper.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { Sending } from '../../../shell/form/sending';
@@ -24,7 +23,6 @@ const icons: Partial<Record<string, string>> = { POWER: 'electricity', GAS: 'gas
 })
 export class EditDueDateModal {
   private readonly prepaymentsService = inject(PrepaymentsService);
-  private readonly modalService = inject(ModalService);
   readonly productName = input<string>();
   readonly division = input<string>();
   readonly currentDueDate = input<number>();
@@ -58,11 +56,8 @@ export class EditDueDateModal {
       ready: () => this.isNewDate(),
       send: () => this.prepaymentsService.updateDateNX({ dayOfMonth, validFrom: this.validFrom() }, this.links()),
       saved: () => this.close({ hasSubmittedNewDate: true, newDayOfMonth: dayOfMonth }),
-      failed: () => {
-        this.prepaymentsService.getNx(false, this.links());
-        const title = 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED_DUE_DATE';
-        return this.modalService.showError('prepayments', { title, withContact: false });
-      },
+      failed: (_, lost) => this.prepaymentsService.getNx(lost, this.links()),
+      errorSheet: { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED_DUE_DATE', withContact: false },
     });
   }
 }

@@ -31,7 +31,7 @@ import { isNewAmount, shownAmount, preparePermissionsData } from '../amount/amou
 import { EurosPipe } from '../amount/euros.pipe';
 import { RecommendationComponent } from '../amount/recommendation.component';
 import { DeductionListComponent } from '../deductions/deduction-list.component';
-import { PrepaymentsScreen } from '../prepayments-screen';
+import { amountRefused, PrepaymentsScreen } from '../prepayments-screen';
 import type { DueDateResult } from './edit-due-date.modal';
 import { isFreshReading, recommendationFor, recommendedPrepayment, standingOf } from './nx-prepayment-rules';
 
@@ -128,7 +128,9 @@ export class NxPrepaymentsPage {
         await this.openSuccessModal({ type: 'amount', newAmount, currency, validFromDate });
         void this.surveyService.showSurvey({ currentView: '/tabs/prepayments/nx' });
       },
-      failed: () => this.screen.showFailure(sameAccount()),
+      // after a switch of account the new one is loading already
+      failed: (_, lost) => sameAccount() && this.screen.showPlanAgain(lost),
+      errorSheet: amountRefused,
     });
   }
 
@@ -171,6 +173,6 @@ export class NxPrepaymentsPage {
     const inputs = { ...change, communicationChannel: this.commPrefs().data?.communicationChannel };
     this.account.reload();
     const sheet = import('./success-message.modal').then((m) => m.NxSuccessMessageModal);
-    await this.sheetService.open(sheet, { inputs, presenting: 'router' });
+    await this.sheetService.open(sheet, { inputs, presenting: 'router', about: this.sending.about() });
   }
 }

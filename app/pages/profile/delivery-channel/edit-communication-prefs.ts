@@ -7,7 +7,6 @@ import type { CommunicationPrefs } from '../../../services/customerdata/communic
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
@@ -19,6 +18,8 @@ import { type Channel, channelOf, isOnline } from '../../../services/customerdat
 import { OnlineConsentComponent } from './online-consent.component';
 
 const source = '[src:app:pages:profile:delivery-channel:edit-communication-prefs]:';
+
+export const channelRefused = { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_PREF_ERROR' };
 
 /** What the template of the two sheets places. */
 export const sheetImports = [
@@ -34,7 +35,6 @@ export const sheetImports = [
 export abstract class EditCommunicationPrefs<Own extends Channel> {
   private readonly communicationService = inject(CommunicationService);
   private readonly trackingService = inject(TrackingService);
-  private readonly modalService = inject(ModalService);
   private readonly sheetService = inject(SheetService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
@@ -90,7 +90,7 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
         const ids = { journey_id: id, tool_id: id, element_id: id, step_id: id };
         void this.trackingService.trackEvent(TrackingEvent.SUBMIT, { category: TrackingCategory.CONVERSION, ...ids });
       },
-      failed: () => this.modalService.showError('inbox', { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_PREF_ERROR' }),
+      errorSheet: channelRefused,
     });
   }
 

@@ -7,6 +7,7 @@ import { Sending } from '../../../shell/form/sending';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { popUpAnswer } from '../pop-up-answer';
+import { channelRefused } from './edit-communication-prefs';
 import { OnlineConsentComponent } from './online-consent.component';
 
 const source = '[src:app:pages:profile:delivery-channel:oko.modal]:';
@@ -61,8 +62,10 @@ export class OkoModal {
           titleIcon: 'rating_positive',
           title: 'OKO.SUCCESS.TITLE',
           text: 'OKO.SUCCESS.TEXT',
+          about: this.sending.about(),
         });
       },
+      errorSheet: channelRefused,
     });
   }
 

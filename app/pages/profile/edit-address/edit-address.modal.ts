@@ -8,7 +8,6 @@ import type { LoadState } from '../../../services/general/cached-load';
 import type { PlaceSuggestion } from '../../../services/general/places';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
 import { placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
 import { Sending } from '../../../shell/form/sending';
@@ -31,7 +30,6 @@ const source = '[src:app:pages:profile:edit-address:edit-address.modal]:';
 export class EditAddressModal {
   private readonly addressService = inject(AddressService);
   private readonly trackingService = inject(TrackingService);
-  private readonly modalService = inject(ModalService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
   /** The stream of the account's backend. */
@@ -104,10 +102,8 @@ export class EditAddressModal {
         this.saved.set(true);
         this.track(TrackingEvent.VIEW, INTERACTION, { step_id: TrackingId.CONFIRMATION });
       },
-      failed: (error) => {
-        this.track(TrackingEvent.ERROR, MONITORING, { error_message: (error as Error).message });
-        return this.modalService.showError('my-contract', { title: 'MY_DATA.ADDRESS_DATA.ERROR.SUBMIT_ERROR' });
-      },
+      failed: (error) => this.track(TrackingEvent.ERROR, MONITORING, { error_message: (error as Error).message }),
+      errorSheet: { title: 'MY_DATA.ADDRESS_DATA.ERROR.SUBMIT_ERROR' },
     });
   }
 

@@ -14,7 +14,6 @@ import { type PhoneKind, PhoneValidationService } from '../../../services/genera
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { passes } from '../../../services/general/validation-result';
-import { ModalService } from '../../../services/modal/modal.service';
 import { CheckedField } from '../../../shell/form/checked-field';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
@@ -43,7 +42,6 @@ export class EditCommunicationModal {
   private readonly communicationService = inject(CommunicationService);
   private readonly phoneValidationService = inject(PhoneValidationService);
   private readonly trackingService = inject(TrackingService);
-  private readonly modalService = inject(ModalService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
   protected readonly contactLists = contactLists;
@@ -98,7 +96,7 @@ export class EditCommunicationModal {
         return this.communicationService.updateCommunication(record, this.account.links());
       },
       saved: () => this.thank(changed),
-      failed: () => this.modalService.showError('profile', submitError),
+      errorSheet: submitError,
     });
   }
 

@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 import { CustomerService } from '../../../services/customerdata/customer.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -45,7 +44,6 @@ const source = '[src:app:pages:profile:legacy:edit-email-legacy.modal]:';
 })
 export class EditEmailLegacyModal {
   private readonly customerService = inject(CustomerService);
-  private readonly modalService = inject(ModalService);
   protected readonly close = sheetCloser<EditResult>();
   protected readonly sending = new Sending(source);
   private readonly account = pageAccount({
@@ -68,10 +66,9 @@ export class EditEmailLegacyModal {
       ready: () => this.email.settled().then(this.canSave),
       send: () => this.customerService.updateLegacyEmail(this.newEmail()),
       saved: () => this.close({ status: 'SUCCESS' }),
-      failed: () => {
-        this.account.reload(); // the page shows the record again, which has not changed
-        return this.modalService.showError('profile', { ...submitError, withContact: false });
-      },
+      // the page shows the record again
+      failed: (_, lost) => this.account.reload(({ links }) => this.customerService.getUser(lost, 'Legacy', links)),
+      errorSheet: { ...submitError, withContact: false },
     });
   }
 }

@@ -62,7 +62,7 @@ export class EditEmailModal {
   constructor() {
     this.communicationNXService.nx.pipe(takeUntilDestroyed()).subscribe(({ status, data }) => {
       this.loading.set(status === 'PENDING');
-      const saveFailed = status === 'FAILED' && this.sending.busy(); // the service shows the error sheet
+      const saveFailed = status === 'FAILED' && this.sending.busy();
       if (status === 'PENDING' || saveFailed) return;
       this.loaded.set(data);
       for (const list of contactLists) {
@@ -89,6 +89,7 @@ export class EditEmailModal {
         if (this.destroyRef.destroyed) this.account.reload(); // swiped away meanwhile: the page reloaded too early
         return this.close({ status: 'SUCCESS' });
       },
+      errorSheet: { ...submitError, withContact: true },
     });
   }
 
@@ -99,7 +100,7 @@ export class EditEmailModal {
     if (unchecked()) emails.type(emails.text());
     await Promise.all(Object.values(this.fields).map((field) => field.settled()));
     if (!unchecked()) return this.canSave();
-    await this.modalService.showError('profile', submitError);
+    await this.modalService.showError(undefined, submitError);
     return false;
   }
 

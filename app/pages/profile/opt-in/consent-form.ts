@@ -5,7 +5,6 @@ import { ContactService } from '../../../services/contact/contact.service';
 import type { CommunicationData } from '../../../services/customerdata/communication-data';
 import type { LoadState } from '../../../services/general/cached-load';
 import { injectTexts } from '../../../services/general/texts';
-import type { ErrorModalOptions } from '../../../services/modal/modal-options';
 import { ModalService } from '../../../services/modal/modal.service';
 import {
   type Consent,
@@ -19,6 +18,8 @@ import { Sending } from '../../../shell/form/sending';
 import { pageAccount } from '../../../shell/page/page-account';
 import { ConsentRows, source } from './consent-rows';
 import { type ConsentRow, rowsOf } from './consent-rules';
+
+const refused = { title: 'OPT_IN.ERROR.TITLE', withContact: false };
 
 /** In what the consent page and the pop-up differ. */
 interface Screen {
@@ -84,15 +85,14 @@ export class ConsentForm {
         const dataUsePurposeId = this.translate('OPT_IN.DATA_USE_PURPOSE_ID');
         consents = changes.map((row) => ({ ...row, dataUsePurposeId, version: this.text('optinVersion') }));
         if (this.account.links().length > 0) return true;
-        await this.showError({ subTitle: 'OPT_IN.ERROR.INVALID_INPUT', description: ' ' });
+        const texts = { ...refused, subTitle: 'OPT_IN.ERROR.INVALID_INPUT', description: ' ' };
+        await this.modalService.showError(this.screen.errorRoute, texts);
         return false;
       },
       send: () => this.optInService.putOptInConsents(this.account.links(), consents),
       saved: () => this.thank(),
-      failed: () => {
-        this.reloadConsents(false);
-        return this.showError({ subTitle: 'OPT_IN.ERROR.SUBTITLE', description: 'OPT_IN.ERROR.DESCRIPTION' });
-      },
+      failed: (_, lost) => this.reloadConsents(lost),
+      errorSheet: { ...refused, subTitle: 'OPT_IN.ERROR.SUBTITLE', description: 'OPT_IN.ERROR.DESCRIPTION' },
     });
   }
 
@@ -125,15 +125,11 @@ export class ConsentForm {
       title: 'OPT_IN.SUCCESS.TITLE',
       text: 'OPT_IN.SUCCESS.TEXT',
       titleIcon: 'rating_positive',
+      about: this.sending.about(),
     });
   }
 
   private reloadConsents(force: boolean): void {
     this.account.reload(({ links }) => this.optInService.getOptInConsents(force, links));
-  }
-
-  private showError(texts: ErrorModalOptions): Promise<void> {
-    const options = { title: 'OPT_IN.ERROR.TITLE', withContact: false, ...texts };
-    return this.modalService.showError(this.screen.errorRoute, options);
   }
 }
