@@ -2,7 +2,6 @@ import { example } from '../../gallery/example';
 
 export default example({
   tag: 'nuvra-ui-navigation-column',
-  within: ['menubar'],
   content: '<nuvra-ui-navigation-main-link text="Energie" href="/energie"></nuvra-ui-navigation-main-link>',
   variants: {
     contentAlignment: ['center', 'right'],

@@ -47,9 +47,7 @@ export class NavigationMain {
       <nav aria-label="Navigation Main" class={classes('navigation-main-wrapper')}>
         <div class={classes('navigation-main-inner')}>
           {position === 'left' && this.burger()}
-          <div role="menubar">
-            <slot />
-          </div>
+          <slot />
           {position === 'right' && this.burger()}
         </div>
       </nav>

@@ -7,7 +7,7 @@ export class NavigationMeta {
   render() {
     return (
       <nav id="meta-navigation" aria-label="Navigation Meta" class={classes('navigation-meta-wrapper')}>
-        <div class={classes('navigation-meta-inner')} role="menubar">
+        <div class={classes('navigation-meta-inner')}>
           <slot />
         </div>
       </nav>

@@ -7,7 +7,7 @@ export class NavigationToolbar {
   render() {
     return (
       <nav id="toolbar-navigation" aria-label="Navigation Toolbar" class={classes('navigation-toolbar-wrapper')}>
-        <div class={classes('navigation-toolbar-inner')} role="menubar">
+        <div class={classes('navigation-toolbar-inner')}>
           <slot />
         </div>
       </nav>

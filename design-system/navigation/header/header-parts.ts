@@ -39,6 +39,10 @@ export function deactivate(...links: OpeningLink[][]): void {
   for (const link of links.flat()) void link.removeActiveState();
 }
 
+type Opener = Element & { subNavRel?: string; text?: string };
+
 /** The link that opens a flyout. */
-export const openerOf = (id: string, among: Element | null | undefined): Element | undefined =>
-  among?.querySelector(`[sub-nav-rel="${CSS.escape(id)}"]`) ?? undefined;
+export const openerOf = (id: string, among: Element | null | undefined): Opener | undefined =>
+  Array.from(among?.querySelectorAll<Opener>('*') ?? []).find(
+    (link) => (link.subNavRel ?? link.getAttribute('sub-nav-rel')) === id,
+  );

@@ -1,5 +1,5 @@
 import { h } from '@stencil/core';
-import { configure, inertCopyOf } from '../../foundations/children';
+import { configure, holds, inertCopyOf } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isActivation } from '../../foundations/keys';
@@ -17,12 +17,24 @@ export function mobilePaddings({ metaBar, mainBar }: HeaderParts, stickyLevel?: 
   return { '--mobileNavigationPadding': `${all}px`, '--mobileNavigationPaddingSticky': `${staying}px` };
 }
 
+const withAll = (element: Element) => [element, ...element.querySelectorAll('*')];
+
+/** Frameworks give an element properties, which markup does not carry: they become its attributes. */
+function writeProperties(element: Element, copy: Element): void {
+  for (const name of (element.constructor as { observedAttributes?: string[] }).observedAttributes ?? []) {
+    const value = (element as unknown as Record<string, unknown>)[
+      name.replace(/-./g, ([, letter]) => letter!.toUpperCase())
+    ];
+    if (['string', 'number', 'boolean'].includes(typeof value)) copy.setAttribute(name, String(value));
+  }
+}
+
 function plainCopyOf(element: Element): HTMLElement {
   const copy = inertCopyOf(element) as HTMLElement;
+  const copies = withAll(copy);
+  withAll(element).forEach((original, index) => writeProperties(original, copies[index]!));
   // the markup stays the same when the original has loaded, so that the copy is left in place
-  for (const loaded of [copy, ...copy.querySelectorAll('*')]) {
-    configure(loaded, { hydrated: null, 'data-state': null });
-  }
+  for (const loaded of copies) configure(loaded, { hydrated: null, 'data-state': null });
   return copy;
 }
 
@@ -39,19 +51,25 @@ function stackedCopy(flyout: Element): string {
   return copy.outerHTML;
 }
 
-const openerText = (flyout: Element, bar: Element | null) => openerOf(flyout.id, bar)?.getAttribute('text') ?? '';
+const openerText = (flyout: Element, bar: Element | null) => openerOf(flyout.id, bar)?.text ?? '';
 
 /** The drawer of small screens: copies of the bars' links, and a panel for each flyout that slides over them. */
 export class MobileMenu {
   private box?: HTMLElement;
   private firstLevel?: HTMLElement;
   private readonly burgerPosition: string;
+  /** What it copies has its properties only once it has loaded. */
+  isFilled = false;
 
   constructor(
     private readonly parts: HeaderParts,
     private readonly onBack: () => void,
   ) {
     this.burgerPosition = parts.mainBar?.burgerPosition ?? 'left';
+  }
+
+  private copy<Of extends unknown[]>(make: (...of: Of) => string, ...of: Of): string {
+    return this.isFilled ? make(...of) : '';
   }
 
   openPanel(id: string, { immediately = false } = {}): void {
@@ -100,12 +118,17 @@ export class MobileMenu {
     );
   }
 
-  /** The entries of all columns, in one list. */
-  private listPanel(flyout: Element) {
+  /** The entries of all columns, in one list; or what else stands in the flyout. */
+  private mainPanel(flyout: Element) {
+    const { mainBar } = this.parts;
+    if (!holds(flyout, 'nuvra-ui-grid-control-column')) return this.stackedPanel(flyout, mainBar);
     return (
       <div class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
-        {this.backLink(flyout.id, openerText(flyout, this.parts.mainBar))}
-        <div class="mobile-secondary-nav-inner" innerHTML={mobileCopies(flyout, 'nuvra-ui-grid-control-column > *')} />
+        {this.backLink(flyout.id, openerText(flyout, mainBar))}
+        <div
+          class="mobile-secondary-nav-inner"
+          innerHTML={this.copy(mobileCopies, flyout, 'nuvra-ui-grid-control-column > *')}
+        />
       </div>
     );
   }
@@ -118,7 +141,7 @@ export class MobileMenu {
         {text && this.backLink(flyout.id, text)}
         <div
           class={{ 'mobile-secondary-nav-inner spacing': true, 'spacing-top': !text }}
-          innerHTML={stackedCopy(flyout)}
+          innerHTML={this.copy(stackedCopy, flyout)}
         />
       </div>
     );
@@ -133,15 +156,18 @@ export class MobileMenu {
         ref={(box) => (this.box = box)}
       >
         <div class="mobile-main-nav" ref={(level) => (this.firstLevel = level)}>
-          <div class="mobile-main-nav-inner" role="menu">
-            <div class="main-navigation-links" innerHTML={mobileCopies(mainBar, 'nuvra-ui-navigation-main-link')} />
+          <div class="mobile-main-nav-inner">
+            <div
+              class="main-navigation-links"
+              innerHTML={this.copy(mobileCopies, mainBar, 'nuvra-ui-navigation-main-link')}
+            />
             <div
               class="toolbar-navigation-links"
-              innerHTML={mobileCopies(toolbar, 'nuvra-ui-navigation-toolbar-icon-link')}
+              innerHTML={this.copy(mobileCopies, toolbar, 'nuvra-ui-navigation-toolbar-icon-link')}
             />
           </div>
         </div>
-        {mainFlyouts.map((flyout) => this.listPanel(flyout))}
+        {mainFlyouts.map((flyout) => this.mainPanel(flyout))}
         {mainIconFlyouts.map((flyout) => this.stackedPanel(flyout, mainBar))}
         {toolbarFlyouts.map((flyout) => this.stackedPanel(flyout, toolbar))}
       </div>

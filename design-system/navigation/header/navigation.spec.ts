@@ -13,11 +13,11 @@ type Header = HTMLNuvraUiNavigationElement;
 
 afterEach(() => scrollTo(0, 0));
 
-const link = (name: string) => page.getByRole('menuitem', { name });
+const link = (name: string) => page.getByRole('link', { name });
 const isShown = (name: string) => link(name).elements().length > 0;
 const expanded = () =>
   page
-    .getByRole('menuitem', { expanded: true })
+    .getByRole('link', { expanded: true })
     .elements()
     .map(({ textContent }) => textContent);
 const focused = () => (document.activeElement as HTMLElement & { text?: string }).text;
@@ -32,6 +32,16 @@ async function header(width: number, props: Partial<Header> = {}, without: strin
 }
 
 describe('flyouts', () => {
+  /** What is open 400 ms after the pointer has moved. */
+  async function after400(moves: () => void): Promise<(string | null)[]> {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    moves();
+    vi.advanceTimersByTime(400);
+    vi.useRealTimers();
+    await redrawn();
+    return expanded();
+  }
+
   test('one is open at a time, and a second click closes it', async () => {
     const host = await header(1280);
     expect([isShown('Ökostrom'), await host.updateNavigationHeight()]).toEqual([false, 188]);
@@ -87,19 +97,28 @@ describe('flyouts', () => {
     const area = partOf(host, 'main-sub-wrapper');
     const leave = (edge: 'top' | 'bottom') =>
       area.dispatchEvent(new MouseEvent('mouseleave', { clientX: 600, clientY: boxOf(area)[edge] }));
-    const after400 = async (moves: () => void) => {
-      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-      moves();
-      vi.advanceTimersByTime(400);
-      vi.useRealTimers();
-      await redrawn();
-      return expanded();
-    };
     expect(await after400(() => leave('top'))).toEqual(['Energie']);
     expect(await after400(() => leave('bottom') && area.dispatchEvent(new MouseEvent('mouseenter')))).toEqual([
       'Energie',
     ]);
     expect(await after400(() => leave('bottom'))).toEqual([]);
+  });
+
+  test('one grows with what stands in it, and stays open when the page moves under a resting pointer', async () => {
+    const host = await header(1280);
+    const area = partOf(host, 'main-sub-wrapper');
+    await link('Energie').click();
+    await expect.poll(expanded).toEqual(['Energie']);
+    const { height } = boxOf(area);
+    host.querySelector('#energie')!.insertAdjacentHTML('beforeend', '<p slot="column-1" style="height: 100px"></p>');
+    await expect.poll(() => boxOf(area).height).toBeGreaterThan(height + 100);
+
+    const moveTo = (clientX: number, clientY: number, type = 'mousemove', on: EventTarget = area) =>
+      on.dispatchEvent(new MouseEvent(type, { clientX, clientY, bubbles: true }));
+    const { bottom } = boxOf(area);
+    moveTo(600, bottom - 10);
+    expect(await after400(() => moveTo(600, bottom - 10, 'mouseleave'))).toEqual(['Energie']);
+    expect(await after400(() => moveTo(600, bottom + 10, 'mousemove', document.body))).toEqual([]);
   });
 
   test('a window of another width closes it, one that is only lower does not', async () => {
@@ -213,6 +232,24 @@ describe('the menu of small screens', () => {
     await expect.poll(() => boxOf(partOf(host, 'mobile-wrapper')).right).toBeLessThan(0);
   });
 
+  test('has the properties that a framework has set, and what stands in a flyout without columns', async () => {
+    const host = create(example);
+    for (const inner of host.querySelectorAll('nuvra-ui-navigation-main-link, nuvra-ui-navigation-flyout-link'))
+      for (const { name, value } of Array.from(inner.attributes)) {
+        if (name === 'slot') continue;
+        inner.removeAttribute(name);
+        Object.assign(inner, { [name === 'sub-nav-rel' ? 'subNavRel' : name]: value });
+      }
+    host.querySelector('#zuhause')!.innerHTML = '<nuvra-ui-link slot="column-1" text="Solar"></nuvra-ui-link>';
+    await draw(host);
+    await burger.click();
+    await link('Energie').click();
+    await expect.element(link('Erdgas')).toBeVisible();
+    await page.getByRole('button', { name: 'Energie' }).click();
+    await link('Zuhause').click();
+    await expect.element(link('Solar')).toBeVisible();
+  });
+
   test('comes from the side of the burger, without widening the page', async () => {
     const host = create(example, { sticky: false });
     host.querySelector('[slot="main"]')!.setAttribute('burger-position', 'right');
@@ -227,8 +264,11 @@ describe('the menu of small screens', () => {
     const host = await header(900);
     await burger.click();
     await expect.element(partOf(host, 'overlay')).toBeVisible();
+    await link('/suche').click();
+    await expect.poll(expanded).toEqual(['']);
     await atWidth(1180);
     await expect.element(partOf(host, 'overlay')).not.toBeVisible();
+    expect(expanded()).toEqual([]); // so that the next click opens the flyout
   });
 
   test('is not there without a main bar', async () => {

@@ -1,7 +1,7 @@
-import { Component, Element, Host, Listen, Method, Prop, State, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Method, Prop, State, forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { Timer } from '../../foundations/timer';
-import { hasOnlyOtherHeight, isTouchDevice } from '../../foundations/viewport';
+import { hasOnlyOtherHeight, isDesktopOrLarger, isTouchDevice } from '../../foundations/viewport';
 import { NAVIGATION_ID } from './find-navigation';
 import { focusFlyout, hide, leavesByTop, showOnly } from './flyout';
 import { type HeaderParts, deactivate, markFlyouts, readParts } from './header-parts';
@@ -12,6 +12,7 @@ const COLLAPSE_FROM = 128;
 /** Above and below a flyout's content, together. */
 const FLYOUT_PADDING = 64;
 const SHADOW_ROOM = 10;
+const heightFor = (flyout: Element) => flyout.getBoundingClientRect().height + FLYOUT_PADDING;
 /** A flyout has slid away by then. */
 const CLOSING_TIME = 800;
 
@@ -46,6 +47,10 @@ export class Navigation {
   private mobileMenu?: MobileMenu;
   private nav?: HTMLElement;
   private lastScrollTop = 0;
+  /** An open flyout is as high as what stands in it, also when that grows. */
+  private readonly contentSize = new ResizeObserver(([entry]) => this.fit(entry!.target));
+  /** Where the pointer was last seen in the main flyout. */
+  private pointer = { x: 0, y: 0 };
 
   private readonly toolbarWrapperTimeout = new Timer();
   private readonly mainWrapperTimeout = new Timer();
@@ -67,6 +72,12 @@ export class Navigation {
     if (this.parts.mainBar) this.mobileMenu = new MobileMenu(this.parts, () => void this.closeMobileSub());
   }
 
+  componentDidLoad(): void {
+    if (!this.mobileMenu) return;
+    this.mobileMenu.isFilled = true;
+    forceUpdate(this);
+  }
+
   /** The height of the bars, with an open toolbar flyout and the extension. */
   @Method()
   async updateNavigationHeight(): Promise<number> {
@@ -83,7 +94,8 @@ export class Navigation {
     const flyout = showOnly(this.host, id, this.parts.toolbarFlyouts);
     if (!flyout) return;
     this.toolbarWrapperTimeout.cancel();
-    this.toolbarSubHeight = flyout.getBoundingClientRect().height + FLYOUT_PADDING;
+    this.toolbarSubHeight = heightFor(flyout);
+    this.follow(flyout);
     if (byKeyboard) focusFlyout(this.host, flyout, () => void this.closeToolbarSub());
   }
 
@@ -106,7 +118,8 @@ export class Navigation {
     this.mainWrapperTimeout.cancel();
     this.mouseLeaveTimeout.cancel();
     this.isMainSubOpen = true;
-    this.mainSubHeight = flyout.getBoundingClientRect().height + FLYOUT_PADDING + SHADOW_ROOM;
+    this.mainSubHeight = heightFor(flyout) + SHADOW_ROOM;
+    this.follow(flyout);
     if (byKeyboard) focusFlyout(this.host, flyout, () => void this.closeMainSub());
   }
 
@@ -170,8 +183,9 @@ export class Navigation {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
-    if (hasOnlyOtherHeight() || (!this.toolbarSubHeight && !this.isMainSubOpen)) return;
-    this.resizeTimeout.start(100, () => this.closeFlyouts());
+    if (hasOnlyOtherHeight()) return;
+    if (this.isMobileNavOpen && isDesktopOrLarger()) void this.closeMobileNav();
+    if (this.toolbarSubHeight || this.isMainSubOpen) this.resizeTimeout.start(100, () => this.closeFlyouts());
   }
 
   private detectScrollDirection(): void {
@@ -187,6 +201,17 @@ export class Navigation {
     return [...this.parts.mainFlyouts, ...this.parts.mainIconFlyouts];
   }
 
+  private follow(flyout: HTMLElement): void {
+    this.contentSize.disconnect();
+    this.contentSize.observe(flyout);
+  }
+
+  private fit(flyout: Element): void {
+    if (!flyout.clientHeight) return; // hidden by now
+    if (this.isMainSubOpen) this.mainSubHeight = heightFor(flyout) + SHADOW_ROOM;
+    else if (this.toolbarSubHeight) this.toolbarSubHeight = heightFor(flyout);
+  }
+
   private closeFlyouts(): void {
     if (this.isMainSubOpen) void this.closeMainSub();
     if (this.toolbarSubHeight) void this.closeToolbarSub();
@@ -200,8 +225,14 @@ export class Navigation {
   }
 
   private readonly onFlyoutLeave = (event: MouseEvent): void => {
-    const area = (event.currentTarget as Element).getBoundingClientRect();
-    if (!leavesByTop(event, area)) this.mouseLeaveTimeout.start(400, () => void this.closeMainSub());
+    const area = event.currentTarget as HTMLElement;
+    const leave = (to: MouseEvent) => {
+      if (!leavesByTop(to, area.getBoundingClientRect()))
+        this.mouseLeaveTimeout.start(400, () => void this.closeMainSub());
+    };
+    if (event.clientX !== this.pointer.x || event.clientY !== this.pointer.y) leave(event);
+    // the page has moved, and the pointer is yet to
+    else addEventListener('mousemove', (next) => next.composedPath().includes(area) || leave(next), { once: true });
   };
 
   private readonly onOverlay = (): void => void this.closeMobileNav();
@@ -230,6 +261,7 @@ export class Navigation {
           class={classes('main-sub-wrapper')}
           style={{ height: `${this.mainSubHeight}px` }}
           onMouseLeave={this.onFlyoutLeave}
+          onMouseMove={({ clientX: x, clientY: y }) => (this.pointer = { x, y })}
           onMouseEnter={() => this.mouseLeaveTimeout.cancel()}
         >
           <div class={classes('main-sub', this.isMainSubOpen && 'active')}>

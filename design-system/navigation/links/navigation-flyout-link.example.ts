@@ -2,7 +2,6 @@ import { example } from '../../gallery/example';
 
 export default example({
   tag: 'nuvra-ui-navigation-flyout-link',
-  within: ['menu'],
   props: { text: 'Ökostrom', href: '/strom' },
   variants: { current: [true], large: [true], mobile: [true], href: [''] },
 });

@@ -2,7 +2,6 @@ import { example } from '../../gallery/example';
 
 export default example({
   tag: 'nuvra-ui-navigation-main-icon-link',
-  within: ['menubar'],
   props: { icon: 'search', href: '/suche' },
   variants: { current: [true], text: ['Suche'], subNavRel: ['suche'] },
 });

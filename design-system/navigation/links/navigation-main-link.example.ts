@@ -2,7 +2,6 @@ import { example } from '../../gallery/example';
 
 export default example({
   tag: 'nuvra-ui-navigation-main-link',
-  within: ['menubar'],
   props: { text: 'Strom &amp; Gas', href: '/energie', subNavRel: 'energie' },
   variants: { current: [true], mobile: [true] },
 });
