@@ -43,6 +43,15 @@ test('tells what is typed, and apart from it what changes otherwise', async () =
   expect(document.activeElement).toBe(input);
 });
 
+test('a text that the page puts in order leaves the cursor where it is', async () => {
+  const { input, field } = await listen({ value: 'de04' });
+  field.focus();
+  field.setSelectionRange(2, 2);
+  input.value = 'DE04';
+  await userEvent.keyboard('89');
+  expect(field.value).toBe('DE8904');
+});
+
 test('what the browser fills in counts as typed, and its tool to empty the field shows while it is of use', async () => {
   const { told, field, part } = await listen({ autocompleteKeyword: 'email', clearInputIcon: true, lang: 'de' });
   const clear = () => part('[role=button]').checkVisibility({ visibilityProperty: true });
@@ -134,6 +143,8 @@ describe('suggestions', () => {
 describe('masks', () => {
   test.each<[Partial<Input>, string, string, string]>([
     [{ pattern: '00000000', type: 'number' }, '12a3456789', '12345678', '12345678'],
+    [{ pattern: '00000000', type: 'number' }, '0850,5', '0850', '0850'],
+    [{ pattern: '00000000', type: 'tel' }, '11.850', '11850', '11850'],
     [{ currency: 'EUR' }, '1234.5', '1234.5', '1.234,5 €'],
     [{ currency: 'USD' }, '1234.5', '1234.5', '$1,234.5'],
     [{ thousandSeparator: '.' }, '1234,567', '1234.56', '1.234,56'],

@@ -197,7 +197,10 @@ export class Input extends FormComponent {
     const { field, masks } = this;
     const cursor = field.selectionStart;
     const create = {
-      pattern: () => new masks!.Mask(field, { mask: this.pattern }),
+      pattern: () =>
+        /^0+$/.test(this.pattern)
+          ? new masks!.DigitsMask(field, this.pattern.length)
+          : new masks!.Mask(field, { mask: this.pattern }),
       number: () => new masks!.NumberMask(field, this, this.currencyFormat),
       date: () => new masks!.DateMask(field, this.dateFormat, currentLocalization(this.host, DateTexts)),
     };
@@ -241,7 +244,7 @@ export class Input extends FormComponent {
     const value = this.value ?? '';
     // what is being typed stands there already, and may not be finished
     if (!this.typing && mask) mask.show(value);
-    else if (!mask && field.value !== value) field.value = value;
+    else if (!mask && field.value !== value) this.rewrite(value);
     this.formattedValue = mask ? mask.text : value;
   }
 
@@ -250,6 +253,17 @@ export class Input extends FormComponent {
     if ((event as InputEvent).data === ',' && this.field.type === 'number')
       this.refusedComma.start(0, () => document.execCommand('insertText', false, '.'));
   };
+
+  /** The page may put in order what is being typed: the cursor stays where it is, counted from the end. */
+  private rewrite(value: string): void {
+    const { field } = this;
+    const { selectionStart: start, selectionEnd: end, value: before } = field;
+    const moved = value.length - before.length;
+    field.value = value;
+    // a number has no cursor to set, and setting one elsewhere would take the focus
+    if (start !== null && end !== null && this.host.shadowRoot!.activeElement === field)
+      field.setSelectionRange(Math.max(start + moved, 0), Math.max(end + moved, 0));
+  }
 
   /** It listens around the field: there the mask has already done its work. */
   private readonly onInput = (event: Event): void => {

@@ -54,6 +54,8 @@ interface NumberRules {
   thousandSeparator?: string;
   radix?: string;
   scale?: string;
+  /** How many digits there can be; leading zeros count, and stay. */
+  digits?: number;
 }
 
 /** "1.234" and "1,234,567" as "1234" and "1234567"; any other text as it is. */
@@ -83,8 +85,9 @@ const radixOf = ({ radix, thousandSeparator }: NumberRules) =>
   radix && radix !== thousandSeparator ? radix : thousandSeparator === ',' ? '.' : ',';
 
 function numberOptions(rules: NumberRules) {
-  const { min, max, thousandSeparator, scale } = rules;
+  const { min, max, thousandSeparator, scale, digits } = rules;
   const radix = radixOf(rules);
+  if (digits) return { mask: new RegExp(`^\\d{0,${digits}}[.,]?$`), prepare: decimalMarks(radix).prepare };
   const [from, to] = [parseInt(min ?? ''), parseInt(max ?? '')];
   return {
     mask: Number,
@@ -134,6 +137,21 @@ export class NumberMask extends Mask {
   override show(value: string): void {
     if (/^-?\d*\.?\d*$/.test(value)) this.engine.unmaskedValue = value;
     else super.show(value); // as people write it, "1.234,5"
+  }
+}
+
+/** Places for digits. A decimal mark ends them, so that what follows it does not join them. */
+export class DigitsMask extends NumberMask {
+  constructor(field: Field, digits: number) {
+    super(field, { scale: '0', digits });
+  }
+
+  override get value(): string {
+    return super.value.replace(/\D/, '');
+  }
+
+  override commit(): void {
+    if (this.text !== this.value) this.engine.value = this.value;
   }
 }
 
