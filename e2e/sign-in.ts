@@ -21,7 +21,7 @@ export async function startAs(page: Page, customer: string, { reports = false } 
   const takeBack = page.url() === 'about:blank' ? await lendLogin(page, customer, reports) : undefined;
   await openApp(page);
   if (!takeBack) await signIn(page, customer, { reports });
-  await expect(page.getByTestId('greeting')).toBeVisible();
+  await page.getByTestId('greeting').waitFor();
   await takeBack?.();
 }
 

@@ -75,9 +75,11 @@ function builtApp(root: string) {
 }
 
 /** A sandbox of one's own, on a free port. */
-export function startSandbox({ app }: { app?: string } = {}): Promise<{ url: string; close: () => Promise<void> }> {
+export const startSandbox = ({ app }: { app?: string } = {}) => listen(sandbox(app));
+
+export function listen(handler: Express): Promise<{ url: string; close: () => Promise<void> }> {
   return new Promise((resolve, reject) => {
-    const server = sandbox(app).listen(0, '127.0.0.1', (error) => {
+    const server = handler.listen(0, '127.0.0.1', (error) => {
       if (error) return reject(error);
       const close = () =>
         new Promise<void>((done) => {

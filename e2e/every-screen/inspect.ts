@@ -57,7 +57,8 @@ function takeSurvey(): Survey {
       survey.words.push((element as HTMLInputElement).value);
     if (isRawIcon(element)) survey.rawIcons.push(element.ariaLabel!);
     const seen = style.visibility === 'visible';
-    const tooWide = measured && seen && sticksOut(element.getBoundingClientRect());
+    // WebKit misplaces a drawing that is zoomed; what it stands in tells as much
+    const tooWide = measured && seen && !(element instanceof SVGElement) && sticksOut(element.getBoundingClientRect());
     if (tooWide) survey.tooWide.push(nameOf(element));
     const within = measured && !tooWide && !scrollsSideways(element, style) && style.textOverflow !== 'ellipsis';
     for (const child of drawnChildren(element))

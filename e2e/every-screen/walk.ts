@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Control } from '../../sandbox/control';
 import { openApp, startAs } from '../sign-in';
 
@@ -67,13 +67,13 @@ async function approach(phone: Phone, { screen, way }: Stop): Promise<void> {
   const before = way.at(-2);
   const here = before ? rootOf(page, before) : page.locator('body');
   for (const step of screen.steps) await step({ ...phone, here });
-  await expect(rootOf(page, screen)).toBeVisible();
-  if (screen.kind === 'sheet') await expect(page.locator('ion-modal').last()).toHaveAttribute('data-phase', 'open');
+  await rootOf(page, screen).waitFor();
+  if (screen.kind === 'sheet') await page.locator('ion-modal:last-of-type[data-phase=open]').waitFor();
 }
 
 export async function expectData(page: Page, screen: Screen): Promise<void> {
   for (const text of screen.shows)
-    await expect(rootOf(page, screen).getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await rootOf(page, screen).getByText(text).filter({ visible: true }).first().waitFor();
 }
 
 export async function leave(page: Page, screen: Screen): Promise<void> {
@@ -82,7 +82,7 @@ export async function leave(page: Page, screen: Screen): Promise<void> {
   if (screen.closedBy) await root.getByText(screen.closedBy).click();
   else if (screen.kind === 'sheet') await page.locator('ion-modal').last().press('Escape');
   else await root.locator('nuvra-back-button button').click();
-  await expect(root).toHaveCount(0);
+  await root.waitFor({ state: 'hidden' });
 }
 
 /** Knows which screens lie open, one above the other. */

@@ -1,0 +1,21 @@
+/** What a phone's body text has when it leaves the factory, and what the app's sizes are meant for. */
+const usual = 17;
+
+/**
+ * Lets all texts be as large as the phone's owner wants them, up to twice their size. Android enlarges those of a web
+ * view by itself; an iPhone only tells through a font of its own, and the body passes the factor on to every element.
+ * `--text-scale` is for the few places that have to know. Nothing shrinks: an iPhone zooms into fields with small text.
+ */
+export function followTextSize(): void {
+  const probe = document.createElement('div');
+  probe.className = 'text-size-probe';
+  probe.ariaHidden = 'true';
+  probe.textContent = 'A';
+  document.documentElement.append(probe); // the body's factor would grow by itself
+  const tellsByFont = CSS.supports('font', '-apple-system-body');
+  new ResizeObserver(([entry]) => {
+    const scale = Math.min(Math.max(entry!.contentRect.height / usual, 1), 2);
+    document.documentElement.style.setProperty('--text-scale', `${scale}`);
+    if (tellsByFont) document.body.style.setProperty('-webkit-text-size-adjust', `${scale * 100}%`);
+  }).observe(probe);
+}
