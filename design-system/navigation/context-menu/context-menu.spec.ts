@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { eventsOf } from '../../test/events';
@@ -84,6 +84,23 @@ describe('on touch', () => {
     await picker.selectOptions('Teuer');
     expect(boxOf(picker.element())).toEqual(boxOf(host));
     expect([menu.visible, menu.value, told()]).toEqual([true, 't', ['Teuer']]);
+  });
+
+  test('only the tap that closes the picker is kept from the page', async () => {
+    withTouch();
+    const { host } = await menuOn(link, three);
+    const heard = vi.fn();
+    document.addEventListener('click', heard);
+    onTestFinished(() => document.removeEventListener('click', heard));
+    const elsewhere = document.body.appendChild(document.createElement('button'));
+    const taps = async (...targets: Element[]) => {
+      heard.mockClear();
+      for (const target of targets) await userEvent.click(target);
+      return heard.mock.calls.length;
+    };
+    expect(await taps(elsewhere)).toBe(1);
+    expect(await taps(host, elsewhere)).toBe(1); // the opener's own
+    expect(await taps(elsewhere)).toBe(1);
   });
 
   test.each(['label="Mehr"', ''])(

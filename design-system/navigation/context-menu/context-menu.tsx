@@ -52,6 +52,8 @@ export class ContextMenu {
   private focusedMenuItem?: Item;
   /** The next key only goes back to the selected item. */
   private collapseMenu = false;
+  /** The tap that is under way closes the picker. */
+  private isClosing = false;
   private list?: HTMLElement;
   private titleRow?: HTMLElement;
 
@@ -83,12 +85,17 @@ export class ContextMenu {
 
   @Listen('click', { target: 'document' })
   onDocumentClick(event: MouseEvent): void {
+    const closesPicker = this.isClosing;
+    this.isClosing = false;
     const path = event.composedPath();
     if (path.includes(this.host.parentElement ?? this.host)) {
       if (this.collapseMenu) this.showHighlight(undefined);
       return;
     }
-    if (isTouchDevice()) event.stopImmediatePropagation();
+    if (isTouchDevice()) {
+      if (!closesPicker) return;
+      event.stopImmediatePropagation(); // it does nothing else
+    }
     this.closeContextMenu();
   }
 
@@ -170,8 +177,20 @@ export class ContextMenu {
     }
   };
 
+  /** No page is told when the picker opens or closes. */
+  private expectClosing(isOpen: boolean): void {
+    const listen = isOpen ? 'addEventListener' : 'removeEventListener';
+    document[listen]('pointerdown', this.onNextTap, true);
+  }
+
+  private readonly onNextTap = (): void => {
+    this.expectClosing(false);
+    this.isClosing = true;
+  };
+
   /** By its place: items need no value. */
   private readonly handleSelectionChange = ({ target }: globalThis.Event): void => {
+    this.expectClosing(false);
     const item = this.menuItems[(target as HTMLSelectElement).selectedIndex - (this.label ? 1 : 0)];
     if (!item) return;
     this.selectionOfMenuItems(item);
@@ -186,7 +205,11 @@ export class ContextMenu {
         <select
           aria-label={this.accessibleName()}
           onFocus={(event) => this.contextMenuFocus.emit(event)}
-          onBlur={(event) => this.contextMenuBlur.emit(event)}
+          onBlur={(event) => {
+            this.expectClosing(false);
+            this.contextMenuBlur.emit(event);
+          }}
+          onClick={() => this.expectClosing(true)}
           onChange={this.handleSelectionChange}
           ref={(select) => {
             // else the first item stands chosen from the start, and choosing it changes nothing
