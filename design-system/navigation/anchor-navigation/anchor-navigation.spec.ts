@@ -30,6 +30,10 @@ test('a click leads to the mark, below the header, and the list stays in sight',
   await expect.poll(() => Math.round(boxOf(mark).top)).toBe(120);
   await expect.poll(active).toBe('Vorteile');
   expect(boxOf(partOf(host, 'anchor-nav')).top).toBe(120);
+  await atWidth(900);
+  document.body.style.paddingTop = '60px'; // as a page with a lower header on a turned tablet
+  await page.getByRole('button', { name: 'Fragen' }).click({ position: { x: 20, y: 10 } });
+  await expect.poll(() => Math.round(boxOf(document.querySelector('[data-anchor-title="Fragen"]')!).top)).toBe(60);
   await expect.poll(() => (scrollTo(0, 1000), active())).toBe('Tarife');
   scrollTo(0, 480);
   await expect.poll(() => partOf(host, 'fix')).toBeNull();

@@ -27,6 +27,8 @@ export class AnchorNavigation {
   @State() isMobileDevice = false;
   @State() isMaxSize = false;
 
+  /** The offset that we have found, which changes with the header: a turned tablet shows another. */
+  private foundOffset?: number;
   /** The page above the marks may still be growing. */
   private readonly settling = new Timer();
 
@@ -44,6 +46,7 @@ export class AnchorNavigation {
   onResize(): void {
     this.checkViewport();
     if (this.isMobileDevice && !this.anchorElements.length) this.collectAnchors();
+    this.settleOffset();
     this.followScroll();
   }
 
@@ -70,7 +73,8 @@ export class AnchorNavigation {
   }
 
   private settleOffset(): void {
-    this.offset ||= 0 - parseInt(getComputedStyle(document.body).paddingTop);
+    if (this.offset && this.offset !== this.foundOffset) return;
+    this.offset = this.foundOffset = 0 - parseInt(getComputedStyle(document.body).paddingTop);
   }
 
   private collectAnchors(): void {

@@ -32,7 +32,9 @@ test('its header opens it, and the dimmed page closes it, but not its content', 
   await userEvent.click(partOf(host, 'bottom-drawer'), { position: { x: 5, y: 5 } });
   expect([host.isOpened, isLocked()]).toEqual([false, false]);
   partOf(host, 'bottom-drawer-header-wrapper').focus();
-  await userEvent.keyboard('{Enter}');
+  const key = new KeyboardEvent('keydown', { key: ' ', cancelable: true, bubbles: true });
+  document.activeElement!.shadowRoot!.activeElement!.dispatchEvent(key);
+  expect(key.defaultPrevented).toBe(true); // else the page scrolls
   await expect.element(page.getByRole('button', { name: 'Schließen' })).toBeVisible();
 });
 

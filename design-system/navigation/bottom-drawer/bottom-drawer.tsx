@@ -1,6 +1,6 @@
 import { Component, Element, Host, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { isActivation } from '../../foundations/keys';
+import { onActivation } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { bottomDrawer } from '../../foundations/schemes/bottom-drawer';
 
@@ -92,7 +92,7 @@ export class BottomDrawer {
                 tabindex={0}
                 aria-expanded={String(Boolean(isOpened))}
                 ref={(bar) => (this.headerBar = bar)}
-                onKeyDown={(event) => isActivation(event) && this.toggle()}
+                onKeyDown={onActivation(this.toggle)}
               >
                 <div class={classes('bottom-drawer-header-content')}>
                   {isOpened ? this.closeText : this.headerText}
