@@ -17,3 +17,14 @@ test.each([
   const anchor = drawnBy(await render('nuvra-ui-contact-bar-item', props)).find((inner) => inner.localName === 'a')!;
   expect(['href', 'target', 'aria-label'].map((name) => anchor.getAttribute(name))).toEqual(expected);
 });
+
+test('its icon leads where its text does', async () => {
+  const host = await render('nuvra-ui-contact-bar-item', {
+    itemType: 'link',
+    link: '#faq',
+    icon: 'info',
+    text: 'Fragen',
+  });
+  host.shadowRoot!.querySelector('nuvra-ui-button')!.click();
+  expect(location.hash).toBe('#faq');
+});

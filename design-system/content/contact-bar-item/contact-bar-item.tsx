@@ -61,6 +61,9 @@ export class ContactBarItem {
     setTimeout(() => this.toggleLayer()); // after all who hear of this click
   };
 
+  private readonly followLink = (): void =>
+    this.host.shadowRoot!.querySelector('nuvra-ui-link')?.shadowRoot?.querySelector('a')?.click();
+
   private toggleLayer(): void {
     const { layer } = this;
     const wasVisible = layer?.visible;
@@ -72,11 +75,12 @@ export class ContactBarItem {
   render() {
     const { icon, itemType, text } = this;
     const { label, prefix, target } = channels.get(itemType) ?? otherChannel;
+    const isLayer = itemType === 'layer';
     const part = (name: string) => classes(`contact-bar-item__${isMobile() ? 'modal-' : ''}${name}`);
     return [
       <div class={part('item')}>
-        <div class={part('content')} onClick={itemType === 'layer' ? this.onClickHandlerForContactLayer : undefined}>
-          <div class={part('icon')} aria-hidden="true">
+        <div class={part('content')} onClick={isLayer ? this.onClickHandlerForContactLayer : undefined}>
+          <div class={part('icon')} aria-hidden="true" onClick={isLayer ? undefined : this.followLink}>
             {icon && <nuvra-ui-button rank="primary" size="small" icon={icon} navigable={false} />}
           </div>
           <div class={part('text')}>

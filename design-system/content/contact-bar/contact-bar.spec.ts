@@ -42,6 +42,16 @@ test('on a wide page it opens under the pointer, and shows one layer at a time',
   expect(events).toEqual(['contactLayerOpen', 'contactLayerOpen']);
 });
 
+test('a tap opens it, and the finger that leaves does not close it', async () => {
+  const { part } = await bar(1280);
+  const touch = (type: string) =>
+    part('')!.dispatchEvent(new PointerEvent(type, { pointerType: 'touch', bubbles: true }));
+  touch('pointerover');
+  part('')!.click();
+  touch('pointerout');
+  await expect.poll(() => part('')!.offsetWidth).toBeGreaterThan(64);
+});
+
 test('stays open while a layer shows, until a click elsewhere', async () => {
   const { events, part, shown } = await bar(1500);
   const elsewhere = await render('nuvra-ui-button', { text: 'Woanders' });

@@ -11,6 +11,9 @@ import { hasOnlyOtherHeight, isMobile } from '../../foundations/viewport';
 import { ContactBarTexts } from './contact-bar-texts';
 
 const ownTags = 'nuvra-ui-contact-bar, nuvra-ui-contact-bar-item, nuvra-ui-contact-layer';
+/** A finger comes and goes with each tap. */
+const hovers = ({ pointerType }: PointerEvent): boolean => pointerType !== 'touch';
+
 /** In px: the column of icons, on either side of the page's content. */
 const roomBeside = 2 * 64;
 
@@ -109,8 +112,8 @@ export class ContactBar {
         key="bar"
         class={classes('contact-bar')}
         onClick={this.open}
-        onMouseOver={this.open}
-        onMouseOut={this.onLeave}
+        onPointerOver={(event) => hovers(event) && this.open()}
+        onPointerOut={(event) => hovers(event) && this.onLeave()}
         onFocusin={this.open}
         onFocusout={({ relatedTarget }) => relatedTarget && this.onLeave()}
       >
