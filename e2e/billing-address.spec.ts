@@ -64,6 +64,17 @@ test('a change that is answered after a switch does not show on the other accoun
   await expect.poll(async () => (await loads()).slice(before)).toEqual([expect.stringContaining('400871244')]);
 });
 
+test('a foreign postcode goes back as it came', async ({ page, control }) => {
+  await control.customer('nx', { nx: [{ resources: { billingaddresses: [{ postCode: '1010', city: 'Wien' }] } }] });
+  await startAtMore(page, 'nx');
+  await edit(page);
+  await expect(field(page, 'Postleitzahl')).toHaveValue('1010 Wien');
+  await field(page, 'Hausnummer').fill('13');
+  await save(page).click();
+  await expect(page.getByText('Ihre Adresse wurde erfolgreich aktualisiert')).toBeVisible();
+  expect(await sentTo(control, '/billingaddresses')).toMatchObject([{ postCode: '1010', houseNo: '13' }]);
+});
+
 test('only a street that was chosen counts, and the clear icon empties what depends on a field', async ({ page }) => {
   await startAtMore(page, 'nx');
   await edit(page);

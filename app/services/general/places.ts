@@ -10,16 +10,19 @@ export interface PlaceSuggestion {
   label: string;
 }
 
-/** A postcode that came as a number has lost its leading zero. */
-export function placeOf(postcode: string | number, city: string): PlaceSuggestion {
-  const zipCode = `${postcode}`.padStart(5, '0');
-  return { city, zipCode, label: `${zipCode} ${city}` };
-}
+export const placeOf = (zipCode: string, city: string): PlaceSuggestion => ({
+  city,
+  zipCode,
+  label: `${zipCode} ${city}`,
+});
 
-/** One for each place of each postcode. What lacks either can't be chosen, and is left out. */
+/**
+ * One for each place of each postcode. What lacks either can't be chosen, and is left out. The service knows German
+ * postcodes only; those that it sends as numbers have lost their leading zero.
+ */
 export const placesIn = (answer: PostcodeLookupResult | undefined): PlaceSuggestion[] =>
   entries(answer?.zipCodes).flatMap(({ zipCode, cities }) =>
-    entries(cities).flatMap(({ city }) => (zipCode && city ? [placeOf(zipCode, city)] : [])),
+    entries(cities).flatMap(({ city }) => (zipCode && city ? [placeOf(`${zipCode}`.padStart(5, '0'), city)] : [])),
   );
 
 const entries = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);

@@ -39,11 +39,11 @@ export function billingAddresses({ holder, address }: Supply): BillingAddress[] 
     : [{ ...own, '@type': 'Person', firstName: holder.firstName, lastName: holder.lastName }];
 }
 
-/** Takes one whole entry. Without an id it is the holder's first. */
+/** Takes one whole entry, which may be in Austria. Without an id it is the holder's first. */
 export function changeBillingAddress(req: Request, addresses: BillingAddress[] = []): BillingAddress[] {
   const sent = demandBody(req) as unknown as BillingAddress;
   const { street, houseNo, postCode, city } = sent;
-  if (!street || !houseNo || !city || !/^\d{5}$/.test(postCode)) throw new Refusal(400, 'ERR_ADDRESS');
+  if (!street || !houseNo || !city || !/^\d{4,5}$/.test(postCode)) throw new Refusal(400, 'ERR_ADDRESS');
   if (!addresses.some(({ billingAddressType }) => billingAddressType === 'DEFAULT'))
     return [{ ...sent, addressId: '1', billingAddressType: 'DEFAULT' }, ...addresses];
   if (!addresses.some(({ addressId }) => addressId === sent.addressId)) throw new Refusal(400, 'ERR_ADDRESS_ID');

@@ -10,6 +10,7 @@ import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/g
 import { TrackingService } from '../../../services/general/tracking.service';
 import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
 import { placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
@@ -22,7 +23,14 @@ const source = '[src:app:pages:profile:edit-address:edit-address.modal]:';
 /** Changes the account holder's own billing address. Place and street have to be chosen from suggestions. */
 @Component({
   selector: 'app-edit-address',
-  imports: [AutocompleteComponent, SavedViewComponent, SheetComponent, TranslatePipe, TypedDirective],
+  imports: [
+    AutocompleteComponent,
+    ErrorCardComponent,
+    SavedViewComponent,
+    SheetComponent,
+    TranslatePipe,
+    TypedDirective,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'edit-address.modal.html',
   styleUrl: '../../../shell/sheet/sheet.css',
@@ -41,13 +49,16 @@ export class EditAddressModal {
     },
   });
 
-  protected readonly loading = signal(false);
+  protected readonly status = signal<LoadState<unknown>['status']>('INIT');
   protected readonly saved = signal(false);
   protected readonly loaded = signal<BillingAddress | undefined>(undefined);
-  protected readonly coName = signal('');
+  protected readonly enteredCoName = signal<string | undefined>(undefined);
+  protected readonly coName = computed(() => this.enteredCoName() ?? this.loaded()?.coName ?? '');
   protected readonly place = placeSuggestions();
   protected readonly street = streetSuggestions(() => this.place.chosen()?.zipCode);
   protected readonly houseNo = signal('');
+  /** Place, street and number belong together: once one was entered, a late load changes none of them. */
+  private whereEntered = false;
 
   /** What differs from the loaded address; nothing while the form is incomplete. */
   private readonly changes = computed(() => {
@@ -60,13 +71,14 @@ export class EditAddressModal {
 
   constructor() {
     this.addresses.pipe(switchAll(), takeUntilDestroyed()).subscribe(({ status, data }) => {
-      this.loading.set(status === 'PENDING');
-      if (status === 'INIT') this.loaded.set(undefined);
+      this.status.set(status);
+      if (status === 'INIT') this.forget();
       if (status === 'SUCCESS') this.startFrom(defaultAddressOf(data) ?? {});
     });
   }
 
   protected typePlace(text: string): void {
+    this.whereEntered = true;
     void this.place.type(text);
     if (!text) this.clearStreet();
   }
@@ -77,8 +89,14 @@ export class EditAddressModal {
   }
 
   protected typeStreet(text: string): void {
+    this.whereEntered = true;
     void this.street.type(text);
     if (!text) this.houseNo.set('');
+  }
+
+  protected typeHouseNo(text: string): void {
+    this.whereEntered = true;
+    this.houseNo.set(text);
   }
 
   protected chooseStreet(street: string): void {
@@ -113,15 +131,21 @@ export class EditAddressModal {
   }
 
   private startFrom(address: BillingAddress): void {
-    const { coName, postCode, city, street, houseNo } = address;
-    const place = postCode && city ? placeOf(postCode, city) : undefined;
-    this.loaded.set(place ? { ...address, postCode: place.zipCode } : address);
-    this.coName.set(coName ?? '');
-    if (place) this.place.choose(place);
-    else this.place.clear();
-    this.street.choose(street ?? '');
-    this.houseNo.set(`${houseNo ?? ''}`);
+    this.loaded.set(address);
+    if (!this.whereEntered) {
+      const { postCode, city, street, houseNo } = address;
+      if (postCode && city) this.place.choose(placeOf(`${postCode}`, city));
+      else this.place.clear();
+      this.street.choose(street ?? '');
+      this.houseNo.set(`${houseNo ?? ''}`);
+    }
     this.track(TrackingEvent.START, TrackingCategory.INTERACTION);
+  }
+
+  private forget(): void {
+    this.loaded.set(undefined);
+    this.enteredCoName.set(undefined);
+    this.whereEntered = false;
   }
 
   private clearStreet(): void {
