@@ -1,5 +1,5 @@
 import { accountHeader, tab } from './find';
-import { goTo } from './go-to';
+import { goTo, switchTo } from './go-to';
 import { openApp, signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -84,6 +84,15 @@ test('a customer switches to an account on the other backend, and nothing of the
   await tab(page, 'Mehr').click();
   await expect(page.getByRole('heading').getByText('Nuvra Erdgas Klassik')).toBeVisible();
   await expect(page.getByText('Nuvra Strom Öko 12')).toHaveCount(0);
+});
+
+test('a postbox that does not answer has no dot from the account before', async ({ page, allowError }) => {
+  allowError(/postbox.service/);
+  await signIn(page, 'business');
+  await expect(page.getByTestId('unread')).toBeVisible();
+  await page.route(/210102772\/postbox/, (route) => route.fulfill({ status: 500 }));
+  await switchTo(page, '210102772');
+  await expect(page.getByTestId('unread')).toBeHidden();
 });
 
 test('the list of accounts leads back where it stands as a page', async ({ page }) => {

@@ -111,7 +111,8 @@ export class TabsPage {
     merge(this.postboxService.nx, this.postboxService.legacy)
       .pipe(takeUntilDestroyed())
       .subscribe(({ status, data: { unread = 0 } }) => {
-        if (status === 'SUCCESS') this.postboxService.postboxNotificationAvailable.set(unread > 0);
+        // a switch of account makes both unknown, and the next account's answer may never come
+        if (status === 'SUCCESS' || status === 'INIT') this.postboxService.postboxNotificationAvailable.set(unread > 0);
       });
   }
 
