@@ -12,3 +12,10 @@ export function injectTexts(): TextOf {
     return typeof text === 'string' ? text : key; // a code may be the name of a whole group of texts
   };
 }
+
+/** What a group of texts calls a backend's code. One that it doesn't know shows as it came, and a missing one as nothing. */
+export function textOfCode(text: TextOf, group: string, code: string | null | undefined): string {
+  const key = `${group}.${code}`;
+  const known = code ? text(key) : '';
+  return known === key ? code! : known;
+}

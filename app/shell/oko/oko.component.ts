@@ -4,7 +4,9 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CommunicationService } from '../../services/customerdata/communication.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
+import { injectTexts, textOfCode } from '../../services/general/texts';
 import { SheetService } from '../../services/modal/sheet.service';
+import { ErrorCardComponent } from '../error-card/error-card.component';
 import { pageAccount } from '../page/page-account';
 import { channelOf, mayChangeChannel } from '../../services/customerdata/channel-rules';
 import { openDeliveryChannel } from '../../services/customerdata/open-delivery-channel';
@@ -12,7 +14,7 @@ import { openDeliveryChannel } from '../../services/customerdata/open-delivery-c
 /** How invoices and letters arrive, and the way to change that where it is allowed. */
 @Component({
   selector: 'nuvra-oko',
-  imports: [IonSkeletonText, TranslatePipe],
+  imports: [ErrorCardComponent, IonSkeletonText, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @if (shown()) {
@@ -23,11 +25,11 @@ import { openDeliveryChannel } from '../../services/customerdata/open-delivery-c
           @if (commPrefs().status === 'PENDING') {
             <ion-skeleton-text animated />
           } @else if (commPrefs().status === 'FAILED') {
-            {{ 'MY_DATA.COMMUNICATION.ERROR.PREF_FETCH_ERROR' | translate }}
-          } @else if (channel(); as channel) {
+            <app-error-card text="MY_DATA.COMMUNICATION.ERROR.PREF_FETCH_ERROR" (reload)="account.reload()" />
+          } @else if (channelText(); as channel) {
             <b>
               {{ 'MY_DATA.COMMUNICATION.LABEL.MAIL_SETTING' | translate }}
-              {{ 'MY_DATA.COMMUNICATION.TEXT.' + channel | translate }}
+              {{ channel }}
             </b>
           }
         </div>
@@ -60,7 +62,8 @@ export class OkoComponent {
   private readonly communicationService = inject(CommunicationService);
   private readonly featureProvider = inject(FeatureProvider);
   private readonly sheetService = inject(SheetService);
-  private readonly account = pageAccount({
+  private readonly text = injectTexts();
+  protected readonly account = pageAccount({
     load: ({ type, links }) => this.communicationService.getCommunicationPrefs(false, type, links),
   });
 
@@ -70,6 +73,7 @@ export class OkoComponent {
     return type && this.featureProvider.features[type === 'NX' ? 'showEditOkoNX' : 'showEditOko'];
   });
   protected readonly channel = computed(() => channelOf(this.commPrefs().data, this.account.type()));
+  protected readonly channelText = computed(() => textOfCode(this.text, 'MY_DATA.COMMUNICATION.TEXT', this.channel()));
   protected readonly changeable = computed(() => {
     const [contract, type, channel] = [this.account.contract(), this.account.type(), this.channel()];
     return contract && type && channel && mayChangeChannel(contract, type, channel);

@@ -1,13 +1,14 @@
 import { computed, Directive, inject, input, signal, type Type } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { tap } from 'rxjs';
+import { filter, map } from 'rxjs';
 import type { AccountType } from '../../../services/contract/contract-account';
 import type { CommunicationPrefs } from '../../../services/customerdata/communication-data';
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { SheetService } from '../../../services/modal/sheet.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -23,6 +24,7 @@ export const channelRefused = { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_PREF_
 
 /** What the template of the two sheets places. */
 export const sheetImports = [
+  ErrorCardComponent,
   OnlineConsentComponent,
   SavedViewComponent,
   SheetComponent,
@@ -48,18 +50,21 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
   });
   protected readonly saved = signal(false);
   protected readonly onlineCommunicationAllowed = signal(false);
-  protected readonly selectedPref = signal<Channel | undefined>(undefined);
-  private readonly commPrefs = toSignal(
+  protected readonly commPrefs = toSignal(this.communicationService.commPrefs, { requireSync: true });
+  /** They stay during a reload and after a failure, but go with their account. */
+  protected readonly stored = toSignal(
     this.communicationService.commPrefs.pipe(
-      tap(({ data }) => data && this.selectedPref.set(channelOf(data, this.backend()))),
+      filter(({ status }) => status === 'SUCCESS' || status === 'INIT'),
+      map(({ data }) => data),
     ),
-    { requireSync: true },
   );
+  private readonly chosen = signal<Channel | undefined>(undefined);
+  private readonly storedPref = computed(() => channelOf(this.stored(), this.backend()));
+  protected readonly selectedPref = computed(() => this.chosen() ?? this.storedPref());
   protected readonly online = computed(() => isOnline(this.selectedPref()));
-  protected readonly canSave = computed(() => {
-    const changes = ![undefined, channelOf(this.commPrefs().data, this.backend())].includes(this.selectedPref());
-    return changes && (!this.online() || this.onlineCommunicationAllowed());
-  });
+  protected readonly canSave = computed(
+    () => this.selectedPref() !== this.storedPref() && (!this.online() || this.onlineCommunicationAllowed()),
+  );
 
   protected abstract backend(): AccountType;
   protected abstract options(): Own[];
@@ -74,7 +79,7 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
 
   protected radioButtonChange(value: string): void {
     const chosen = this.options().find((option) => option === value);
-    if (chosen) this.selectedPref.set(chosen);
+    if (chosen) this.chosen.set(chosen);
   }
 
   protected updateCommunicationPrefs(): Promise<void> {
@@ -82,10 +87,11 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
     return this.sending.run({
       ready: () => this.canSave(),
       send: () => {
-        const payload = this.payload(this.selectedPref() as Own, this.commPrefs().data);
+        const payload = this.payload(this.selectedPref() as Own, this.stored());
         return this.communicationService.updateCommunicationPrefs(payload, this.account.links(), this.backend());
       },
       saved: () => {
+        if (this.commPrefs().status === 'SUCCESS') this.chosen.set(undefined); // what came back counts
         this.saved.set(true);
         const ids = { journey_id: id, tool_id: id, element_id: id, step_id: id };
         void this.trackingService.trackEvent(TrackingEvent.SUBMIT, { category: TrackingCategory.CONVERSION, ...ids });
