@@ -76,16 +76,61 @@ test.describe('on the newer platform', () => {
   });
 });
 
-test.describe('on the older backend', () => {
-  test('contact data that did not come can be asked for again', async ({ page, allowError }) => {
-    allowError(/communication.service/);
-    await startAtMore(page, 'legacy');
-    await page.route(/\/communicationdata/, (route) => route.fulfill({ status: 500 }));
+for (const [customer, number] of [
+  ['nx', '+49 3023125318'],
+  ['legacy', '+49 3023125840'],
+] as const)
+  test(`contact data that did not come can be asked for again, on the page and in its sheet: ${customer}`, async ({
+    page,
+    allowError,
+  }) => {
+    allowError(/communication/);
+    const contacts = /\/(contacts|communicationdata)\b/;
+    await startAtMore(page, customer);
+    await page.route(contacts, (route) => route.fulfill({ status: 500 }));
     await openProfile(page);
     await expect(shown(page, 'Leider ist ein Fehler beim Laden')).toBeVisible();
     await page.unrouteAll();
     await shown(page, 'Neu laden').click();
-    await expect(shown(page, 'moeller@buero.example.com')).toBeVisible();
+    await expect(shown(page, number)).toBeVisible();
+    if (customer === 'legacy') return; // the sheet has what the page has loaded
+
+    await page.route(contacts, (route) => route.fulfill({ status: 500 }));
+    await page.getByText('Accountdaten bearbeiten').click();
+    await expect(page.locator('ion-modal app-error-card')).toBeVisible();
+    await page.unrouteAll();
+    await page.locator('ion-modal').getByText('Neu laden').click();
+    await expect(field(page, 'Telefonnummer')).toHaveValue(number);
+  });
+
+test.describe('on the older backend', () => {
+  test('what was typed outlasts a late load, and an address that is not the default is enough', async ({
+    page,
+    control,
+  }) => {
+    const emails = [{ value: 'buero@example.org', defaultEntry: false, entryId: '7' }];
+    await control.customer('legacy', { contacts: { legacy: { emails } } });
+    await startAtMore(page, 'legacy');
+    await openProfile(page);
+    await expect(shown(page, 'buero@example.org')).toBeVisible();
+    await page.locator('app-profile-legacy').getByRole('button', { name: 'Zurück' }).click();
+
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/\/communicationdata/, (route) => answered.then(() => route.continue()));
+    await openProfile(page);
+    await page.getByText('Kontaktdaten bearbeiten').click();
+    await field(page, 'Mobilfunknummer').fill('0171 3920011');
+    const late = page.waitForEvent('requestfinished', (request) => request.url().includes('/communicationdata'));
+    answer();
+    await late;
+    await expect(page.locator('app-profile-legacy ion-skeleton-text')).toHaveCount(0);
+    await expect(field(page, 'Mobilfunknummer')).toHaveValue('0171 3920011');
+    await save(page).click();
+    await expect(shown(page, 'Ihre Kontaktdaten wurden erfolgreich aktualisiert')).toBeVisible();
+    expect(await sentTo(control, '/communicationdata')).toMatchObject([
+      { emails, mobilephones: [{ value: '0171 3920011' }] },
+    ]);
   });
 
   test('a customer deletes a further address and changes a number', async ({ page, control, allowError }) => {

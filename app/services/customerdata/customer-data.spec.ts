@@ -60,18 +60,27 @@ test('a change that is answered after a switch shows nothing of its account', as
   expect(phone.requests.map(({ method }) => method)).toEqual(['PUT', 'PUT']);
 });
 
+test('the name stays when a changed login address is answered with nothing', async () => {
+  phone.answers = { userdata: { firstName: 'Jürgen', email: 'old@example.org' } };
+  const service = TestBed.inject(CustomerService);
+  const state = latest(service.user);
+  service.getUser(false, 'Legacy', links);
+  await vi.waitFor(() => expect(state().status).toBe('SUCCESS'));
+  phone.answers = { userdata: { success: true } };
+  await service.updateLegacyEmail('new@example.org');
+  expect(state().data).toMatchObject({ firstName: 'Jürgen', email: 'new@example.org' });
+});
+
 test('contact data that have nowhere to go are not saved', async () => {
   await expect(TestBed.inject(CommunicationNXService).updateNXCommunicationDataData({}, [])).rejects.toThrow('no link');
 });
 
-test('the contacts outlast a switch of account, but not a logout', async () => {
+test.each(['contractSwitch', 'logout'] as const)('the contacts are forgotten with their account: %s', async (event) => {
   phone.answers = { contacts: { emails: [] } };
   const service = TestBed.inject(ContactService);
   const state = latest(service.contactsObs);
   service.getContacts(false, links);
   await vi.waitFor(() => expect(state().status).toBe('SUCCESS'));
-  TestBed.inject(ResetService).contractSwitch();
-  expect(state().status).toBe('SUCCESS');
-  TestBed.inject(ResetService).logout();
+  TestBed.inject(ResetService)[event]();
   expect(state()).toEqual({ status: 'INIT', type: 'UNIFIED', data: undefined });
 });

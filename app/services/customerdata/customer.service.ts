@@ -37,9 +37,12 @@ export class CustomerService {
     });
   }
 
+  /** An answer may say nothing of who the customer is: what is known of her stays. */
   updateLegacyEmail(email: string): Promise<CustomerUser | undefined> {
+    const known = this.customer.cache;
     const send = async () => {
-      const user = demandRecord(await this.legacyService.putData<CustomerUser>(this.legacyAddress, { email }));
+      const answer = demandRecord(await this.legacyService.putData<CustomerUser>(this.legacyAddress, { email }));
+      const user = { ...known, email, ...answer };
       this.log.info(source, user);
       return user;
     };

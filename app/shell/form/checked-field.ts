@@ -29,6 +29,8 @@ export class CheckedField<Verdict> {
   readonly checking = computed(() => this.state().checking);
   /** There is none while the text is being checked. */
   readonly result = computed(() => (this.checking() ? undefined : this.state().verdict));
+  /** What the page has put here last. */
+  private own = '';
   private quietPeriod?: ReturnType<typeof setTimeout>;
   /** The check of the present text, once it has begun. */
   private running?: Promise<void>;
@@ -44,9 +46,16 @@ export class CheckedField<Verdict> {
     else void this.begin();
   }
 
-  /** A text that needs no check, such as a loaded one. */
+  /** A text that needs no check. */
   set(text: string, verdict?: Verdict): void {
+    this.own = text;
     this.replace({ text, checking: false, verdict });
+  }
+
+  /** A loaded text, which needs no check either. However late it comes, it replaces nothing that was typed. */
+  load(text: string, verdict?: Verdict): void {
+    if (this.text() === this.own) this.set(text, verdict);
+    else this.own = text;
   }
 
   /** For a save: cuts the quiet period short and waits for the verdict. */

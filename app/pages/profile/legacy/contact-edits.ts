@@ -15,8 +15,8 @@ export const withValueAt = (list: CommunicationEntry[], index: number, value: st
 
 /** The backend deletes what comes without a value. */
 export function withDeleted(list: CommunicationEntry[], deleted: CommunicationEntry): CommunicationEntry[] {
-  const isMeant = (entry: CommunicationEntry) =>
-    deleted.entryId ? entry.entryId === deleted.entryId : entry === deleted;
+  const isMeant = ({ entryId, defaultEntry, value }: CommunicationEntry) =>
+    deleted.entryId ? entryId === deleted.entryId : !defaultEntry && value === deleted.value;
   return list.map((entry) => (isMeant(entry) ? { ...entry, value: '' } : entry));
 }
 

@@ -1,8 +1,9 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { tap } from 'rxjs';
+import { filter, map, tap } from 'rxjs';
 import { CustomerService } from '../../../services/customerdata/customer.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -16,19 +17,23 @@ const source = '[src:app:pages:profile:legacy:edit-email-legacy.modal]:';
 /** Changes the address that the customer signs in with on the older backend. */
 @Component({
   selector: 'app-edit-email-legacy',
-  imports: [SheetComponent, TranslatePipe, TypedDirective],
+  imports: [ErrorCardComponent, SheetComponent, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal [loading]="user().status === 'PENDING' || sending.busy()">
       <nuvra-ui-headline size="h4" scheme="darkgrey" [text]="'MY_DATA.COMMUNICATION.CHANGE_EMAIL' | translate" />
       <div class="stack">
-        <nuvra-ui-input
-          type="email"
-          [label]="'MY_DATA.ADDRESS_DATA.LABEL.EMAIL' | translate"
-          [value]="newEmail()"
-          [error]="email.result()?.message ?? '' | translate"
-          (typed)="email.type($event)"
-        />
+        @if (present() !== undefined || user().status !== 'FAILED') {
+          <nuvra-ui-input
+            type="email"
+            [label]="'MY_DATA.ADDRESS_DATA.LABEL.EMAIL' | translate"
+            [value]="newEmail()"
+            [error]="email.result()?.message ?? '' | translate"
+            (typed)="email.type($event)"
+          />
+        } @else {
+          <app-error-card (reload)="account.reload()" />
+        }
         <small class="note">{{ 'MY_DATA.LABEL.REQUIRED' | translate }}</small>
       </div>
       <nuvra-ui-button
@@ -46,19 +51,24 @@ export class EditEmailLegacyModal {
   private readonly customerService = inject(CustomerService);
   protected readonly close = sheetCloser<EditResult>();
   protected readonly sending = new Sending(source);
-  private readonly account = pageAccount({
+  protected readonly account = pageAccount({
     type: 'Legacy',
     load: ({ links }) => this.customerService.getUser(false, 'Legacy', links),
   });
 
   protected readonly email = emailField(source, 500);
   protected readonly newEmail = computed(() => valueOf(this.email));
-  protected readonly user = toSignal(
-    this.customerService.user.pipe(tap(({ data }) => data?.email && !this.email.text() && this.email.set(data.email))),
-    { requireSync: true },
+  protected readonly user = toSignal(this.customerService.user, { requireSync: true });
+  /** It stays while a change is under way, and when it has failed. */
+  protected readonly present = toSignal(
+    this.customerService.user.pipe(
+      filter(({ status }) => status === 'SUCCESS'),
+      map(({ data }) => data?.email ?? ''),
+      tap((email) => this.email.load(email)),
+    ),
   );
   protected readonly canSave = computed(
-    () => !isRejected(this.email) && ![this.user().data?.email, ''].includes(this.newEmail()),
+    () => !isRejected(this.email) && this.present() !== undefined && ![this.present(), ''].includes(this.newEmail()),
   );
 
   protected submitChanges(): Promise<void> {
