@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { overlay } from './find';
-import { goTo } from './go-to';
+import { goTo, switchTo } from './go-to';
 import { openProfile } from './profile';
 import { sentTo } from './sent';
 import { startAtMore } from './sign-in';
@@ -40,6 +40,34 @@ test('a customer gives and withdraws consents, and only what changed is sent', a
   ]);
   await page.locator('app-opt-in').getByRole('button', { name: 'Zurück' }).click();
   await expect(page.getByText('Bestätigung ausstehend')).toBeVisible();
+});
+
+test('late contacts fill only what nobody touched, and none are those of the account before', async ({ page }) => {
+  await startAtMore(page, 'business');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/210102772\/contacts$/, (route) => answered.then(() => route.continue()));
+  await switchTo(page, '210102772');
+  await goTo(page, '/tabs/menu/profile/nx/opt-in');
+  const [email, landline] = [row(page, 'per E-Mail'), row(page, 'per Festnetz').getByRole('textbox')];
+  await expect(landline).toHaveValue('');
+  await email.getByRole('checkbox').click();
+  await email.getByRole('textbox').fill('sabine@example.org');
+  answer();
+  await expect(landline).toHaveValue(/^\+49 30/);
+  await expect(email.getByRole('textbox')).toHaveValue('sabine@example.org');
+});
+
+test('consents that did not come can be asked for again', async ({ page, allowError }) => {
+  allowError(/opt-in.service/);
+  await page.route(/\/consentsV2$/, (route) => route.fulfill({ status: 500 }));
+  await startAtMore(page, 'nx');
+  await goTo(page, '/tabs/menu/profile/nx/opt-in');
+  const card = page.locator('app-opt-in app-error-card');
+  await expect(card).toBeVisible();
+  await page.unrouteAll();
+  await card.getByText('Neu laden').click();
+  await expect(row(page, 'per E-Mail')).toBeVisible();
 });
 
 test('without its wording the page says so, and leads back', async ({ page, control, allowError }) => {

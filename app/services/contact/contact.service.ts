@@ -36,10 +36,7 @@ export interface ContactRequest {
 @Injectable({ providedIn: 'root' })
 export class ContactService {
   private readonly nxService = inject(NxService);
-  /** They are the person's, so they outlast a switch of account. */
-  private readonly contacts = new CachedLoad<CommunicationData | undefined>(source, 'UNIFIED', undefined, {
-    forgetOn: ['LOGOUT'],
-  });
+  private readonly contacts = new CachedLoad<CommunicationData | undefined>(source, 'UNIFIED', undefined);
   readonly contactsObs = this.contacts.state;
 
   getContacts(force: boolean, links: ResourceLink[]): void {

@@ -2,6 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NbaAnswer } from '../../../services/nba/nba';
 import { OptInService } from '../../../services/opt-in/opt-in.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { OutsideHtmlDirective } from '../../../shell/outside-html/outside-html.directive';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
@@ -16,6 +17,7 @@ import { ConsentRowsComponent } from './consent-rows.component';
   imports: [
     AdvantagesComponent,
     ConsentRowsComponent,
+    ErrorCardComponent,
     EscapeHtmlPipe,
     OutsideHtmlDirective,
     SheetComponent,

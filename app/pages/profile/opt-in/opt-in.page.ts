@@ -9,6 +9,7 @@ import { OptInService } from '../../../services/opt-in/opt-in.service';
 import { BackButtonComponent } from '../../../shell/back-button/back-button.component';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { OutsideHtmlDirective } from '../../../shell/outside-html/outside-html.directive';
 import { AdvantagesComponent } from './advantages.component';
 import { ConsentForm } from './consent-form';
@@ -23,6 +24,7 @@ import { ConsentRowsComponent } from './consent-rows.component';
     BusyDirective,
     ConsentRowsComponent,
     ContractHeaderComponent,
+    ErrorCardComponent,
     IonContent,
     OutsideHtmlDirective,
     TranslatePipe,
@@ -34,17 +36,21 @@ import { ConsentRowsComponent } from './consent-rows.component';
       <div class="page">
         <nuvra-back-button link="/tabs/menu/profile/nx" [headline]="'OPT_IN.TITLE' | translate" />
         <app-opt-in-advantages />
-        <div class="wording" [outsideHtml]="form.text('consentText')"></div>
-        <app-consent-rows [rows]="form.rows" />
-        <div class="wording revoke" [outsideHtml]="form.text('revokeText')"></div>
-        <nuvra-ui-button
-          full-width-on-mobile
-          scheme="red"
-          [text]="'OPT_IN.BUTTON.SAVE' | translate"
-          [disabled]="!form.ready()"
-          (click)="form.submitConsent()"
-        />
-        <div class="wording note" [outsideHtml]="form.text('footnoteText')"></div>
+        @if (form.failed()) {
+          <app-error-card (reload)="form.reload()" />
+        } @else {
+          <div class="wording" [outsideHtml]="form.text('consentText')"></div>
+          <app-consent-rows [rows]="form.rows" />
+          <div class="wording revoke" [outsideHtml]="form.text('revokeText')"></div>
+          <nuvra-ui-button
+            full-width-on-mobile
+            scheme="red"
+            [text]="'OPT_IN.BUTTON.SAVE' | translate"
+            [disabled]="!form.ready()"
+            (click)="form.submitConsent()"
+          />
+          <div class="wording note" [outsideHtml]="form.text('footnoteText')"></div>
+        }
       </div>
     </ion-content>
   `,
