@@ -5,6 +5,7 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { OptInService } from '../../../services/opt-in/opt-in.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { pageAccount } from '../../../shell/page/page-account';
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { overallStatus } from '../opt-in/consent-rules';
@@ -13,7 +14,7 @@ import { ItemComponent } from './item.component';
 /** Whether the customer gets offers, and the way to change that. */
 @Component({
   selector: 'opt-in',
-  imports: [IonSkeletonText, ItemComponent, TappableDirective, TranslatePipe],
+  imports: [ErrorCardComponent, IonSkeletonText, ItemComponent, TappableDirective, TranslatePipe],
   template: `
     @if (featureProvider.features.showOptIn) {
       @switch (consents().status) {
@@ -32,6 +33,9 @@ import { ItemComponent } from './item.component';
             (click)="navigateToOptInView()"
           />
         }
+        @case ('FAILED') {
+          <app-error-card (reload)="account.reload()" />
+        }
       }
     }
   `,
@@ -49,13 +53,12 @@ import { ItemComponent } from './item.component';
 export class OptInComponent {
   private readonly optInService = inject(OptInService);
   private readonly nav = inject(NavController);
+  protected readonly account = pageAccount({
+    load: ({ links }) => this.optInService.getOptInConsents(true, links),
+  });
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly consents = toSignal(this.optInService.optInConsentObs, { requireSync: true });
   protected readonly status = computed(() => overallStatus(this.consents().data));
-
-  constructor() {
-    pageAccount({ load: ({ links }) => this.optInService.getOptInConsents(true, links) });
-  }
 
   protected navigateToOptInView(): Promise<boolean> {
     return this.nav.navigateForward('/tabs/menu/profile/nx/opt-in');

@@ -1,10 +1,12 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map } from 'rxjs';
 import { CommunicationNXService } from '../../../services/communication/communication.nx.service';
 import { CustomerService } from '../../../services/customerdata/customer.service';
+import type { LoadState } from '../../../services/general/cached-load';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import type { ResourceLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
@@ -19,10 +21,20 @@ import { contactOpener } from '../../contact/open-contact';
 import type { EditResult } from '../contact-lists';
 import { OptInComponent } from './opt-in.component';
 
+const isFailed = ({ status }: LoadState<unknown>) => status === 'FAILED';
+
 /** Who the customer is on the newer platform, and how they can be reached. */
 @Component({
   selector: 'app-profile-nx',
-  imports: [EscapeHtmlPipe, IonContent, LiveChatModule, OptInComponent, SharedComponentsModule, TranslatePipe],
+  imports: [
+    EscapeHtmlPipe,
+    IonContent,
+    IonSkeletonText,
+    LiveChatModule,
+    OptInComponent,
+    SharedComponentsModule,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'profile-nx.page.html',
 })
@@ -34,13 +46,15 @@ export class ProfileNxPage {
   private readonly modalService = inject(ModalService);
   protected readonly openContactModal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
-  private readonly account = pageAccount({
+  protected readonly account = pageAccount({
     type: 'NX',
     pageName: TrackingPageName.PROFILE,
     load: ({ links }) => this.fetchData(false, links),
   });
 
   protected readonly user = toSignal(this.customerService.user, { requireSync: true });
+  private readonly contactsState = toSignal(this.communicationNXService.nx, { requireSync: true });
+  protected readonly failed = computed(() => [this.user(), this.contactsState()].some(isFailed));
   /** They stay during a reload and after a failure, but go with their account. */
   protected readonly accountData = toSignal(
     this.communicationNXService.nx.pipe(
