@@ -4,10 +4,12 @@ import { classes } from '../foundations/classes';
 interface ChoiceGroupProps {
   group: { label: string; groupLabelFormat?: string; horizontalAlignment: boolean; disabled?: boolean };
   hasInfoIcon: boolean;
+  /** Some have come or gone. */
+  onChildren?: () => void;
 }
 
 /** The title of checkboxes or radio buttons, and their place. Its style sheet is `choice-group.css`. */
-export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasInfoIcon }) => [
+export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasInfoIcon, onChildren }) => [
   group.label && (
     <legend class={classes(group.groupLabelFormat, group.disabled && 'disabled')}>
       {group.label}
@@ -15,6 +17,6 @@ export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasI
     </legend>
   ),
   <div class={classes('choices', group.horizontalAlignment && 'horizontal')}>
-    <slot />
+    <slot onSlotchange={onChildren} />
   </div>,
 ];

@@ -22,7 +22,7 @@ export abstract class FormComponent {
   protected readonly localization: Localization<{ required: string }> = RequiredTexts;
   private texts?: { required: string };
   private hasPageError = false;
-  private firstValue?: string;
+  protected firstValue?: string;
   private internals?: ElementInternals;
 
   componentWillRender(): void {

@@ -80,3 +80,12 @@ test('follows no script address', async () => {
   await redrawn();
   expect([cards[0]!.cardState, document.body.lastChild instanceof Text]).toEqual(['selected', false]);
 });
+
+test('answers may come later than the value', async () => {
+  const { group } = await listen({ value: 'gas', horizontalView: true }, '');
+  group.innerHTML = example.content!;
+  const looks = () =>
+    Array.from(group.querySelectorAll('nuvra-ui-answer-card'), (card) => [card.horizontalView, card.cardState]);
+  await expect.poll(() => looks().filter(([wide]) => wide)).toHaveLength(looks().length);
+  expect(looks().filter(([, state]) => state === 'selected')).toHaveLength(1);
+});

@@ -57,9 +57,19 @@ export class AnswerCardGroup extends FormComponent {
 
   override componentWillRender(): void {
     super.componentWillRender();
+    this.guide();
+  }
+
+  private guide(): void {
     const { disabled, horizontalView, scheme } = this;
     for (const card of this.cards) Object.assign(card, { disabled, horizontalView }, scheme && { scheme });
   }
+
+  /** Cards may come later than the value. */
+  private readonly onCards = (): void => {
+    this.guide();
+    this.onValue();
+  };
 
   private get cards(): Card[] {
     const cards = this.host.querySelectorAll<Card>(':scope > nuvra-ui-answer-card');
@@ -137,7 +147,7 @@ export class AnswerCardGroup extends FormComponent {
           onClick={this.onClick}
           onKeyDown={this.onKeyDown}
         >
-          <slot />
+          <slot onSlotchange={this.onCards} />
         </div>
         {this.errorLine()}
       </Host>

@@ -16,4 +16,6 @@ test('gives its size and colours to its own checkboxes only', async () => {
   expect(looks()).toEqual([' normal', 'darkgrey small']);
   Object.assign(group, { scheme: 'red', size: 'small' });
   expect(looks()).toEqual(['red small', 'darkgrey small']);
+  group.append(document.createElement('nuvra-ui-checkbox'));
+  await expect.poll(looks).toEqual(['red small', 'darkgrey small', 'red small']);
 });

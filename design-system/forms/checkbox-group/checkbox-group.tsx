@@ -24,15 +24,21 @@ export class CheckboxGroup {
   /** Side by side. */
   @Prop() horizontalAlignment = false;
 
-  private checkboxes: Checkbox[] = [];
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
-    this.checkboxes = Array.from(this.host.querySelectorAll<HTMLElement & Checkbox>(':scope > nuvra-ui-checkbox'));
     this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
+    this.guide();
+  }
+
+  private get checkboxes(): Checkbox[] {
+    return Array.from(this.host.querySelectorAll<HTMLElement & Checkbox>(':scope > nuvra-ui-checkbox'));
+  }
+
+  private readonly guide = (): void => {
     this.onScheme();
     this.onSize();
-  }
+  };
 
   @Watch('scheme')
   onScheme(): void {
@@ -48,7 +54,7 @@ export class CheckboxGroup {
     writeScheme(this, checkbox);
     return (
       <Host role="group" aria-label={this.label || undefined}>
-        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} />
+        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} onChildren={this.guide} />
       </Host>
     );
   }

@@ -179,3 +179,10 @@ test.each([false, true])('follows labels that come later (touch: %s)', async (to
   await expect.poll(shown).toBe('Auszug');
   if (touch) expect(part('select').textContent).toContain('Auszug');
 });
+
+test.each([false, true])('no longer counts an option that is gone (several: %s)', async (multiselect) => {
+  const { dropdown, told, options } = await listen({ multiselect, value: 'move' });
+  await expect.poll(() => options[1]!.selected).toBe(true);
+  options[1]!.remove();
+  await expect.poll(() => [dropdown.value, dropdown.formattedValue, told]).toEqual(['', '', ['']]);
+});

@@ -103,11 +103,17 @@ export class Dropdown extends FormComponent {
 
   /** Options may come later than the value, and their labels later still. */
   private takeOptions(): void {
-    this.options = elementsByTag(this.host, 'nuvra-ui-dropdown-option');
-    if (this.multiselect) for (const option of this.options) option.multiselect = true;
-    else if (this.selected && !this.value && !this.chosen) this.value = this.selected;
+    const options = elementsByTag(this.host, 'nuvra-ui-dropdown-option');
+    // all of them may have gone to come anew
+    const isGone = options.length > 0 && this.options.some((option) => option.selected && !options.includes(option));
+    this.options = options;
+    if (this.multiselect) for (const option of options) option.multiselect = true;
+    else if (isGone && !options.some(({ value }) => value === this.value)) {
+      this.value = '';
+      this.forget();
+    } else if (this.selected && !this.value && !this.chosen) this.value = this.selected;
     if (this.value || this.chosen) this.applyValue();
-    if (this.multiselect && this.options.some(({ selected }) => selected)) this.takeSelection();
+    if (this.multiselect && (isGone || options.some(({ selected }) => selected))) this.takeSelection();
   }
 
   private applyValue(): void {
@@ -144,7 +150,10 @@ export class Dropdown extends FormComponent {
 
   protected override reset(): void {
     super.reset();
-    if (this.value) return;
+    if (!this.value) this.forget();
+  }
+
+  private forget(): void {
     this.chosen = undefined;
     this.clear();
     this.formattedValue = '';

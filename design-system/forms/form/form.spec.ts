@@ -199,3 +199,12 @@ test('follows no script address after sending', async () => {
   await redrawn();
   expect(document.body.lastChild).not.toBeInstanceOf(Text);
 });
+
+test('a submit button may come later', async () => {
+  const { form, told, fill } = await listen({ action: undefined });
+  fill();
+  const later = Object.assign(document.createElement('nuvra-ui-button'), { inputType: 'submit', text: 'Senden' });
+  await draw(later, form);
+  await userEvent.click(later);
+  await expect.poll(() => told).toHaveLength(1);
+});

@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Prop, State, h } from '@s
 import { load, type ReCaptchaInstance } from 'recaptcha-v3';
 import { safeAddress } from '../../foundations/address';
 import { isWebComponentsDebug } from '../../foundations/debug';
-import { elementsByTag, firstElementByTag } from '../../foundations/dom';
+import { firstElementByTag } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { scrollToElement } from '../../foundations/scroll';
 import { isDesktopOrLarger } from '../../foundations/viewport';
@@ -90,11 +90,6 @@ export class Form {
   private recaptcha?: ReCaptchaInstance;
   private isBusy = false;
 
-  componentWillLoad(): void {
-    for (const button of elementsByTag(this.host, 'nuvra-ui-button'))
-      if (button.inputType === 'submit') button.addEventListener('click', this.submit);
-  }
-
   componentDidLoad(): void {
     if (this.recaptchaPublicKey)
       load(this.recaptchaPublicKey).then((instance) => (this.recaptcha = instance), this.onCaptchaError);
@@ -103,6 +98,11 @@ export class Form {
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (isSending(event, event.composedPath()[0] as Element)) void this.submit(event);
+  };
+
+  private readonly onClick = (event: Event): void => {
+    const button = (event.target as Element).closest('nuvra-ui-button');
+    if (button?.inputType === 'submit') void this.submit(event);
   };
 
   private readonly onSubmit = (event: Event): void => {
@@ -219,7 +219,7 @@ export class Form {
 
   render() {
     return [
-      <form autoComplete={this.autocomplete} onKeyDown={this.onKeyDown} onSubmit={this.onSubmit}>
+      <form autoComplete={this.autocomplete} onClick={this.onClick} onKeyDown={this.onKeyDown} onSubmit={this.onSubmit}>
         <slot />
       </form>,
       <div role="status">

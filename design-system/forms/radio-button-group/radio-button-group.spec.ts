@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testFormComponent } from '../../test/form-component';
@@ -87,4 +87,26 @@ test('keeps its first choice when the form around it is reset', async () => {
   form.reset();
   await redrawn();
   expect([drawnAsChosen(), [...new FormData(form)]]).toEqual(['permanent', [['login', 'permanent']]]);
+});
+
+test('radio buttons count that come later, and no longer when they go', async () => {
+  const { group, told } = await listen({}, '');
+  const add = (markup: string) => group.insertAdjacentHTML('beforeend', markup);
+  add('<nuvra-ui-radio-button value="a" label="A"></nuvra-ui-radio-button>');
+  add('<nuvra-ui-radio-button value="b" label="B" initially-checked></nuvra-ui-radio-button>');
+  await expect.poll(drawnAsChosen).toBe('b');
+  add('<nuvra-ui-radio-button value="c" label="C"></nuvra-ui-radio-button>');
+  const choose = (label: string) => userEvent.click(page.getByRole('radio', { name: label }));
+  const drawnAll = () => Array.from(group.querySelectorAll<HTMLInputElement>('input:checked'), ({ value }) => value);
+  for (const label of ['C', 'A']) await choose(label);
+  await redrawn();
+  expect([told, drawnAll(), group.formattedValue]).toEqual([['c', 'a'], ['a'], 'A']);
+  const old = Array.from(group.children);
+  group.replaceChildren();
+  await redrawn();
+  group.append(...old);
+  await redrawn();
+  expect([told, drawnAll()]).toEqual([['c', 'a'], ['a']]);
+  old[0]!.remove();
+  await expect.poll(() => told).toEqual(['c', 'a', '']);
 });

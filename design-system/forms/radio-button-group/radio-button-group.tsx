@@ -52,26 +52,54 @@ export class RadioButtonGroup extends FormComponent {
   @Event() valueChanged!: EventEmitter<string>;
 
   private hasInfoIcon = false;
-  private loaded = false;
+  /** What is chosen from the start is not told. */
+  private isStarting = false;
+  /** All radio buttons in the group, as they were last. */
+  private known: Radio[] = [];
+  /** The page has named none of them. */
+  private givesName = false;
 
   componentWillLoad(): void {
     this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
     this.name ||= randomId();
-    if (!this.radios.length) for (const radio of this.radiosNamed('')) configure(radio, { name: this.name });
-    const first = this.radios.find((radio) => radio.initiallyChecked || radio.checked);
-    if (this.value) this.onValue();
-    else if (first) this.value = first.value;
-    this.loaded = true;
+    this.takeRadios();
     new MutationObserver((changes) => {
+      if (changes.some(({ type }) => type === 'childList')) this.takeRadios();
       for (const { target } of changes) if (this.radios.includes(target as Radio)) this.onRadio(target as Radio);
-    }).observe(this.host, { subtree: true, attributeFilter: ['checked'] });
+    }).observe(this.host, { childList: true, subtree: true, attributeFilter: ['checked'] });
   }
 
   override componentWillRender(): void {
     super.componentWillRender();
+    this.guide();
+  }
+
+  private guide(): void {
     const { size } = this;
     const [disabled, invalid] = [Boolean(this.disabled), Boolean(this.invalid)];
     for (const radio of this.radios) Object.assign(radio, { disabled, invalid }, size && { size });
+  }
+
+  /** They may come later than the group, and go again. */
+  private takeRadios(): void {
+    const { known } = this;
+    const all = (this.known = elementsByTag(this.host, 'nuvra-ui-radio-button'));
+    if (known.length === all.length && known.every((radio, index) => radio === all[index])) return;
+    this.givesName ||= all.length > 0 && !this.radios.length;
+    if (this.givesName) for (const radio of this.radiosNamed('')) configure(radio, { name: this.name });
+    this.guide();
+    const { radios } = this;
+    const isGone = known.some((radio) => radio.checked && !all.includes(radio));
+    // all of them may have gone to come anew
+    if (isGone && radios.length && !radios.some(({ value }) => value === this.value)) {
+      this.value = '';
+      return;
+    }
+    this.isStarting = true;
+    const first = radios.find((radio) => radio.initiallyChecked || radio.checked);
+    if (this.value) this.onValue();
+    else if (first) this.firstValue = this.value = first.value;
+    this.isStarting = false;
   }
 
   private radiosNamed(name: string): Radio[] {
@@ -101,7 +129,7 @@ export class RadioButtonGroup extends FormComponent {
   onValue(): void {
     const { radios, value } = this;
     for (const radio of radios) radio.checked = radio.value === value;
-    if (this.loaded) this.valueChanged.emit(value ?? '');
+    if (!this.isStarting) this.valueChanged.emit(value ?? '');
     this.formattedValue = radios.find(({ checked }) => checked)?.label ?? '';
     void this.validate();
   }
