@@ -97,6 +97,7 @@ export class ContactPage {
     await this.modalService.showSuccessModal({
       title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
       text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
+      about: this.sending.about(),
     });
     this.justSent.set(true);
     this.contactFormText.set('');

@@ -10,11 +10,6 @@ export interface Verdict {
   message?: string;
 }
 
-/** How a sheet that edits contact data ends once it has saved. After a failure it stays, with what was typed. */
-export interface EditResult {
-  status: 'SUCCESS';
-}
-
 export const submitError = { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_ERROR' };
 
 export const invalid: Record<ContactList, Verdict> = {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NxService } from '../contract/nx.service';
-import { type CommunicationData, demandContactData } from '../customerdata/communication-data';
+import { type CommunicationData, demandContactData, holdsContacts } from '../customerdata/communication-data';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -16,13 +16,24 @@ export class CommunicationNXService {
   readonly nx = this.contactData.state;
 
   getNXCommunicationData(force: boolean, links: ResourceLink[]): void {
-    const get = async (link: string) => demandContactData(await this.nxService.getData(link));
-    this.contactData.load(force, getLink(links, 'contacts'), get, { received: (data) => this.log.info(source, data) });
+    this.contactData.load(force, getLink(links, 'contacts'), (link) => this.get(link), {
+      received: (data) => this.log.info(source, data),
+    });
+  }
+
+  /** For a change whose answer got lost: the record, if the platform has it as it was sent. */
+  async findSaved(payload: CommunicationData, links: ResourceLink[]): Promise<CommunicationData | undefined> {
+    const found = await this.get(demandLink(links, 'contacts'));
+    return holdsContacts(found, payload) ? found : undefined;
   }
 
   /** Publishes the answer, but only the next forced load renews the cache. */
   updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
     const send = async () => demandContactData(await this.nxService.putData(demandLink(links, 'contacts'), payload));
     return this.contactData.change(send, { failedType: 'UNIFIED' });
+  }
+
+  private async get(link: string): Promise<CommunicationData> {
+    return demandContactData(await this.nxService.getData(link));
   }
 }

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
+import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer } from '../general/answers';
+import { demandAnswer, holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -51,6 +52,15 @@ export class AddressService {
   getLegacyAddressData(force: boolean, links: ResourceLink[]): void {
     const address = getLink(links, 'billingaddresses');
     this.legacyAddresses.load(force, address, (link) => this.legacyService.getData(link), this.logged);
+  }
+
+  /** For a change whose answer got lost: the holder's address, if the backend has it as it was sent. */
+  async findSaved(address: BillingAddress, links: ResourceLink[], type: AccountType) {
+    const client = type === 'NX' ? this.nxService : this.legacyService;
+    const found = defaultAddressOf(
+      (await client.getData<BillingAddress[]>(demandLink(links, 'billingaddresses'))) ?? [],
+    );
+    return holds(found, address, ['coName', 'postCode', 'city', 'street', 'houseNo']) ? found : undefined;
   }
 
   async updateNxAddressData(address: BillingAddress, links: ResourceLink[]): Promise<unknown> {

@@ -38,6 +38,15 @@ export function demandContactData(answer: CommunicationData | undefined): Commun
   return data;
 }
 
+/** Whether a backend holds by now what was sent to it. A new e-mail address may still wait for its confirmation. */
+export const holdsContacts = (found: CommunicationData, sent: CommunicationData): boolean =>
+  contactLists.every((name) => {
+    const there = (found[name] ?? []).filter(({ value, valueNew }) => value || valueNew);
+    const wanted = (sent[name] ?? []).filter(({ value }) => value);
+    const arrived = wanted.filter((entry) => there.some((own) => [own.value, own.valueNew].includes(entry.value)));
+    return arrived.length === there.length && arrived.length === wanted.length;
+  });
+
 /** Each list with its default entries first; one that was left out has an empty default entry. */
 export function withDefaultsFirst(data: CommunicationData): CommunicationData {
   const sorted = (list: CommunicationEntry[] | undefined) =>

@@ -3,15 +3,17 @@ import { filter, firstValueFrom } from 'rxjs';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer, demandRecord } from '../general/answers';
+import { demandAnswer, demandRecord, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, refreshRequired, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { channelOf } from './channel-rules';
 import {
   type CommunicationData,
   type CommunicationPrefs,
   demandContactData,
+  holdsContacts,
   withDefaultsFirst,
 } from './communication-data';
 
@@ -31,7 +33,7 @@ export class CommunicationService {
   readonly commPrefs = this.prefs.state;
 
   getCommunicationData(force: boolean, type: AccountType, links: ResourceLink[]): void {
-    const get = async (link: string) => withDefaultsFirst(demandContactData(await this.clients.Legacy.getData(link)));
+    const get = async (link: string) => withDefaultsFirst(await this.getContacts(link));
     this.contactData.load(force, getLink(links, 'communicationdata'), get, {
       type,
       received: (data) => this.log.info(source, data),
@@ -41,6 +43,12 @@ export class CommunicationService {
   /** The stream shows the change after the next forced load. */
   async updateCommunication(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
     return demandAnswer(await this.clients.Legacy.putData(demandLink(links, 'communicationdata'), payload));
+  }
+
+  /** For a change whose answer got lost: the record, if the backend has it as it was sent. */
+  async findSaved(payload: CommunicationData, links: ResourceLink[]): Promise<CommunicationData | undefined> {
+    const found = await this.getContacts(demandLink(links, 'communicationdata'));
+    return holdsContacts(found, payload) ? found : undefined;
   }
 
   getCommunicationPrefs(force: boolean, type: AccountType, links: ResourceLink[]): void {
@@ -65,11 +73,26 @@ export class CommunicationService {
       answer = demandAnswer(await this.clients[type].putData(demandLink(links, prefsRelation[type]), payload));
     } catch (error) {
       this.log.error(source, 'Failed to update communication prefs', error);
+      if (error instanceof LostAnswer && sameAccount()) this.getCommunicationPrefs(true, type, links);
       throw error;
     }
     if (!sameAccount()) return answer;
     this.getCommunicationPrefs(true, type, links);
     await firstValueFrom(this.commPrefs.pipe(filter(({ status }) => status !== 'PENDING')));
     return answer;
+  }
+
+  /** As `findSaved`, for the delivery channel. */
+  async findSavedPrefs(
+    payload: CommunicationPrefs,
+    links: ResourceLink[],
+    type: AccountType,
+  ): Promise<CommunicationPrefs | undefined> {
+    const found = await this.clients[type].getData<CommunicationPrefs>(demandLink(links, prefsRelation[type]));
+    return channelOf(found, type) === channelOf(payload, type) ? found : undefined;
+  }
+
+  private async getContacts(link: string): Promise<CommunicationData> {
+    return demandContactData(await this.clients.Legacy.getData(link));
   }
 }

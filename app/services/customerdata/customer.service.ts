@@ -49,6 +49,12 @@ export class CustomerService {
     return this.customer.change(send, { type: 'Legacy', keep: true });
   }
 
+  /** For a change whose answer got lost: the customer, if the backend has the new address. */
+  async findLegacyEmail(email: string): Promise<CustomerUser | undefined> {
+    const found = await this.legacyService.getData<CustomerUser>(this.legacyAddress);
+    return found?.email === email ? found : undefined;
+  }
+
   private get legacyAddress(): string {
     return this.environmentProvider.environment.sApiUserEndpointLegacy;
   }

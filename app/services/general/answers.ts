@@ -14,3 +14,7 @@ export function demandRecord<T>(answer: T | undefined): T {
   if (!isRecord(demandAnswer(answer))) throw new LostAnswer('No usable answer');
   return answer as T;
 }
+
+/** Whether a backend holds by now what was sent to it, as far as these fields go. */
+export const holds = <T extends object>(found: T | undefined, sent: T, fields: (keyof T)[]): boolean =>
+  found !== undefined && fields.every((field) => (found[field] ?? '') === (sent[field] ?? ''));

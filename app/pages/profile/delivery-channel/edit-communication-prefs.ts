@@ -14,6 +14,7 @@ import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { savedTeller } from '../saved-teller';
 import { SavedViewComponent } from '../saved-view.component';
 import { type Channel, channelOf, isOnline } from '../../../services/customerdata/channel-rules';
 import { OnlineConsentComponent } from './online-consent.component';
@@ -40,6 +41,7 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
   private readonly sheetService = inject(SheetService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
+  private readonly tellSaved = savedTeller(this.sending);
   /** Opened for the GHG premium: delivery online leads on to the bank details. */
   readonly isThg = input(false);
   readonly bankdataSet = input(false);
@@ -84,17 +86,17 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
 
   protected updateCommunicationPrefs(): Promise<void> {
     const id = TrackingId.COMMUNICATION_PREFERENCES;
+    const [payload, links] = [this.payload(this.selectedPref() as Own, this.stored()), this.account.links()];
     return this.sending.run({
       ready: () => this.canSave(),
-      send: () => {
-        const payload = this.payload(this.selectedPref() as Own, this.stored());
-        return this.communicationService.updateCommunicationPrefs(payload, this.account.links(), this.backend());
-      },
+      send: () => this.communicationService.updateCommunicationPrefs(payload, links, this.backend()),
+      recheck: () => this.communicationService.findSavedPrefs(payload, links, this.backend()),
       saved: () => {
         if (this.commPrefs().status === 'SUCCESS') this.chosen.set(undefined); // what came back counts
         this.saved.set(true);
         const ids = { journey_id: id, tool_id: id, element_id: id, step_id: id };
         void this.trackingService.trackEvent(TrackingEvent.SUBMIT, { category: TrackingCategory.CONVERSION, ...ids });
+        return this.tellSaved();
       },
       errorSheet: channelRefused,
     });

@@ -48,14 +48,11 @@ export class OkoModal {
   protected readonly okoChecked = signal(false);
 
   protected submitOko(): Promise<void> {
+    const [payload, links] = [{ communicationChannel: 'EMAIL' } as const, this.account.links()];
     return this.sending.run({
       ready: () => this.okoChecked(),
-      send: () =>
-        this.communicationService.updateCommunicationPrefs(
-          { communicationChannel: 'EMAIL' },
-          this.account.links(),
-          'NX',
-        ),
+      send: () => this.communicationService.updateCommunicationPrefs(payload, links, 'NX'),
+      recheck: () => this.communicationService.findSavedPrefs(payload, links, 'NX'),
       saved: async () => {
         await this.submitNba(NbaAnswer.YES);
         await this.modalService.showSuccessModal({

@@ -16,6 +16,7 @@ import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
+import { savedTeller } from '../saved-teller';
 import { SavedViewComponent } from '../saved-view.component';
 
 const source = '[src:app:pages:profile:edit-address:edit-address.modal]:';
@@ -40,6 +41,7 @@ export class EditAddressModal {
   private readonly trackingService = inject(TrackingService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
+  private readonly tellSaved = savedTeller(this.sending, 'MY_DATA.ADDRESS_DATA.EDIT_MODAL');
   /** The stream of the account's backend. */
   private readonly addresses = new Subject<Observable<LoadState<BillingAddress[]>>>();
   protected readonly account = pageAccount({
@@ -106,21 +108,28 @@ export class EditAddressModal {
 
   protected submitChanges(): Promise<void> {
     const { CONVERSION, INTERACTION, MONITORING } = TrackingCategory;
+    const [type, links] = [this.account.type()!, this.account.links()];
+    const address = { ...this.loaded(), ...Object.fromEntries(this.changes()) };
+    const loadAnew = () => this.account.reload((account) => this.load(true, account));
     return this.sending.run({
       ready: () => this.canSave(),
       send: () => {
-        const address = { ...this.loaded(), ...Object.fromEntries(this.changes()) };
         this.track(TrackingEvent.SUBMIT, CONVERSION);
-        return this.account.type() === 'NX'
-          ? this.addressService.updateNxAddressData(address, this.account.links())
-          : this.addressService.updateLegacyAddressData(address, this.account.links());
+        return type === 'NX'
+          ? this.addressService.updateNxAddressData(address, links)
+          : this.addressService.updateLegacyAddressData(address, links);
       },
+      recheck: () => this.addressService.findSaved(address, links, type),
       saved: () => {
-        this.account.reload((account) => this.load(true, account));
+        loadAnew();
         this.saved.set(true);
         this.track(TrackingEvent.VIEW, INTERACTION, { step_id: TrackingId.CONFIRMATION });
+        return this.tellSaved();
       },
-      failed: (error) => this.track(TrackingEvent.ERROR, MONITORING, { error_message: (error as Error).message }),
+      failed: (error, lost) => {
+        if (lost) loadAnew();
+        this.track(TrackingEvent.ERROR, MONITORING, { error_message: (error as Error).message });
+      },
       errorSheet: { title: 'MY_DATA.ADDRESS_DATA.ERROR.SUBMIT_ERROR' },
     });
   }

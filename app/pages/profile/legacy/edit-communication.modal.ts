@@ -25,6 +25,7 @@ import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
 import { changeReport, invalid, listLabel, submitError, type Verdict } from '../contact-lists';
 import { isRejected } from '../email-field';
+import { savedTeller } from '../saved-teller';
 import { SavedViewComponent } from '../saved-view.component';
 import { changesOf, editableEntries, withDeleted, withValueAt } from './contact-edits';
 
@@ -56,6 +57,7 @@ export class EditCommunicationModal {
   private readonly trackingService = inject(TrackingService);
   protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
+  private readonly tellSaved = savedTeller(this.sending);
   protected readonly contactLists = contactLists;
   protected readonly listLabel = listLabel;
   protected readonly account = pageAccount({
@@ -108,15 +110,17 @@ export class EditCommunicationModal {
   }
 
   protected submitChanges(): Promise<void> {
-    let changed: ContactList[] = [];
+    let sent: ReturnType<typeof changesOf>;
+    const links = this.account.links();
     return this.sending.run({
       ready: () => this.canSave() && this.checkAll(),
       send: () => {
-        const { record, lists } = this.changes()!;
-        changed = lists;
-        return this.communicationService.updateCommunication(record, this.account.links());
+        sent = this.changes()!;
+        return this.communicationService.updateCommunication(sent.record, links);
       },
-      saved: () => this.thank(changed),
+      recheck: () => this.communicationService.findSaved(sent.record, links),
+      saved: () => this.thank(sent.lists),
+      failed: (_, lost) => lost && this.loadAnew(),
       errorSheet: submitError,
     });
   }
@@ -147,10 +151,15 @@ export class EditCommunicationModal {
 
   private async thank(changed: ContactList[]): Promise<void> {
     this.step.set('settling');
-    this.account.reload(({ links }) => this.communicationService.getCommunicationData(true, 'Legacy', links));
+    this.loadAnew();
     await firstValueFrom(timer(settlingTime));
     this.step.set('saved');
     for (const list of changed) void this.trackingService.trackEvent(TrackingEvent.SUBMIT, changeReport(list));
+    await this.tellSaved();
+  }
+
+  private loadAnew(): void {
+    this.account.reload(({ links }) => this.communicationService.getCommunicationData(true, 'Legacy', links));
   }
 
   private checked(list: ContactList, isValid: (text: string) => boolean | Promise<boolean>) {

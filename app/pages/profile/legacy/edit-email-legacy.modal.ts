@@ -3,13 +3,14 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map, tap } from 'rxjs';
 import { CustomerService } from '../../../services/customerdata/customer.service';
+import { ModalService } from '../../../services/modal/modal.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { type EditResult, submitError } from '../contact-lists';
+import { submitError } from '../contact-lists';
 import { emailField, isRejected, valueOf } from '../email-field';
 
 const source = '[src:app:pages:profile:legacy:edit-email-legacy.modal]:';
@@ -48,8 +49,9 @@ const source = '[src:app:pages:profile:legacy:edit-email-legacy.modal]:';
   styleUrl: '../../../shell/sheet/sheet.css',
 })
 export class EditEmailLegacyModal {
+  private readonly modalService = inject(ModalService);
   private readonly customerService = inject(CustomerService);
-  protected readonly close = sheetCloser<EditResult>();
+  protected readonly close = sheetCloser();
   protected readonly sending = new Sending(source);
   protected readonly account = pageAccount({
     type: 'Legacy',
@@ -72,12 +74,20 @@ export class EditEmailLegacyModal {
   );
 
   protected submitChanges(): Promise<void> {
+    // the page shows the record again
+    const load = (force: boolean) =>
+      this.account.reload(({ links }) => this.customerService.getUser(force, 'Legacy', links));
     return this.sending.run({
       ready: () => this.email.settled().then(this.canSave),
       send: () => this.customerService.updateLegacyEmail(this.newEmail()),
-      saved: () => this.close({ status: 'SUCCESS' }),
-      // the page shows the record again
-      failed: (_, lost) => this.account.reload(({ links }) => this.customerService.getUser(lost, 'Legacy', links)),
+      recheck: () => this.customerService.findLegacyEmail(this.newEmail()),
+      saved: async () => {
+        if (this.user().status === 'FAILED') load(true); // its answer got lost
+        await this.close();
+        const text = 'SETTINGS.TEXT.MODAL_SUCCESS_LEGACY';
+        await this.modalService.showSuccessModal({ text, about: this.sending.about() }, 'router');
+      },
+      failed: (_, lost) => load(lost),
       errorSheet: { ...submitError, withContact: false },
     });
   }

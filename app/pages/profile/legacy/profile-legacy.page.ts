@@ -16,12 +16,11 @@ import type { ResourceLink } from '../../../services/general/helper.service';
 import { segmentView } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
-import { type EditResult, listLabel } from '../contact-lists';
+import { listLabel } from '../contact-lists';
 
 /** The customer's contact data and sign-in account on the older backend. */
 @Component({
@@ -58,7 +57,6 @@ export class ProfileLegacyPage {
   private readonly browserService = inject(BrowserService);
   private readonly trackingService = inject(TrackingService);
   private readonly sheetService = inject(SheetService);
-  private readonly modalService = inject(ModalService);
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly account = pageAccount({ type: 'Legacy', load: ({ links }) => this.fetchData(links) });
 
@@ -97,9 +95,7 @@ export class ProfileLegacyPage {
 
   protected async openEditEmailModal(): Promise<void> {
     const sheet = import('./edit-email-legacy.modal').then((m) => m.EditEmailLegacyModal);
-    const { closed } = await this.sheetService.open<EditResult>(sheet, { presenting: 'router' });
-    if ((await closed).data?.status === 'SUCCESS')
-      await this.modalService.showSuccessModal({ text: 'SETTINGS.TEXT.MODAL_SUCCESS_LEGACY' }, 'router');
+    await this.sheetService.open(sheet, { presenting: 'router' });
   }
 
   protected openServicePortal(): Promise<void> {

@@ -11,14 +11,12 @@ import { FeatureProvider } from '../../../services/feature/feature.provider';
 import type { ResourceLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
-import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
 import { contactOpener } from '../../contact/open-contact';
-import type { EditResult } from '../contact-lists';
 import { OptInComponent } from './opt-in.component';
 
 const isFailed = ({ status }: LoadState<unknown>) => status === 'FAILED';
@@ -43,7 +41,6 @@ export class ProfileNxPage {
   private readonly communicationNXService = inject(CommunicationNXService);
   private readonly resetService = inject(ResetService);
   private readonly sheetService = inject(SheetService);
-  private readonly modalService = inject(ModalService);
   protected readonly openContactModal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly account = pageAccount({
@@ -69,11 +66,9 @@ export class ProfileNxPage {
   protected async openEditCommunicationDataNXModal(): Promise<void> {
     const sameAccount = this.resetService.watchAccount();
     const sheet = import('./edit-email.modal').then((m) => m.EditEmailModal);
-    const { closed } = await this.sheetService.open<EditResult>(sheet, { presenting: 'router' });
-    const { data } = await closed;
+    const { closed } = await this.sheetService.open(sheet, { presenting: 'router' });
+    await closed;
     if (sameAccount()) this.communicationNXService.getNXCommunicationData(true, this.account.links());
-    if (data?.status === 'SUCCESS')
-      await this.modalService.showSuccessModal({ text: 'SETTINGS.TEXT.MODAL_SUCCESS' }, 'router');
   }
 
   private fetchData(force: boolean, links: ResourceLink[]): void {

@@ -91,18 +91,20 @@ export class ConsentForm {
 
   submitConsent(): Promise<void> {
     let consents: Consent[] = [];
+    const links = this.account.links();
     return this.sending.run({
       ready: async () => {
         const { changes, valid } = await this.rows.checkedChanges();
         if (!this.ready() || this.screen.gate?.(changes, valid) === false) return false;
         const dataUsePurposeId = this.translate('OPT_IN.DATA_USE_PURPOSE_ID');
         consents = changes.map((row) => ({ ...row, dataUsePurposeId, version: this.text('optinVersion') }));
-        if (this.account.links().length > 0) return true;
+        if (links.length > 0) return true;
         const texts = { ...refused, subTitle: 'OPT_IN.ERROR.INVALID_INPUT', description: ' ' };
         await this.modalService.showError(this.screen.errorRoute, texts);
         return false;
       },
-      send: () => this.optInService.putOptInConsents(this.account.links(), consents),
+      send: () => this.optInService.putOptInConsents(links, consents),
+      recheck: () => this.optInService.findSaved(links, consents),
       saved: () => this.thank(),
       failed: (_, lost) => this.reloadConsents(lost),
       errorSheet: { ...refused, subTitle: 'OPT_IN.ERROR.SUBTITLE', description: 'OPT_IN.ERROR.DESCRIPTION' },

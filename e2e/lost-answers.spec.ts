@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { field, segment, shown } from './find';
+import { switchTo } from './go-to';
+import { openProfile } from './profile';
+import { sentTo } from './sent';
+import { startAtMore } from './sign-in';
+import { expect, test } from './test';
+
+const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
+
+/** The backend takes the next change, but its answer never arrives. */
+async function loseAnswer(page: Page, url: RegExp): Promise<void> {
+  await page.route(url, async (route) => {
+    if (route.request().method() === 'GET') return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+}
+
+test.beforeEach(({ allowError }) => allowError(/./));
+
+test('a change of contact data whose answer got lost is told as saved, and sent once', async ({ page, control }) => {
+  await startAtMore(page, 'nx');
+  await openProfile(page);
+  await page.getByText('Accountdaten bearbeiten').click();
+  await loseAnswer(page, /\/contacts$/);
+  await field(page, 'E-Mail').fill('anna@example.org');
+  await save(page).click();
+  await expect(shown(page, 'Kommunikationsdaten erfolgreich geändert')).toBeVisible();
+  await expect(shown(page, /Fast geschafft.*anna@example.org/)).toBeVisible();
+  expect(await sentTo(control, '/contacts')).toHaveLength(1);
+});
+
+test('so is a new login address', async ({ page }) => {
+  await startAtMore(page, 'legacy');
+  await openProfile(page);
+  await segment(page, 'Account-Daten').click();
+  await page.getByText('Accountdaten bearbeiten').click();
+  await loseAnswer(page, /\/userdata/);
+  await field(page, 'E-Mail').fill('jm@example.org');
+  await save(page).click();
+  await expect(shown(page, 'Link zum Bestätigen der neuen E-Mail-Adresse')).toBeVisible();
+  await expect(shown(page, /^jm@example.org$/)).toBeVisible();
+});
+
+test('a customer who went on to another account meanwhile learns that the address of the first has changed', async ({
+  page,
+}) => {
+  await startAtMore(page, 'business');
+  await page.getByRole('button', { name: 'Vertrag', exact: true }).click();
+  await segment(page, 'Adressdaten').click();
+  await page.getByText('Postanschrift bearbeiten').click();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/210102764\/billingaddresses$/, async (route) => {
+    if (route.request().method() !== 'GET') await answered;
+    await route.continue();
+  });
+  await field(page, 'Hausnummer').fill('99');
+  await save(page).click();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await switchTo(page, '210102772');
+  answer();
+  await expect(shown(page, 'Ihre Adresse wurde erfolgreich aktualisiert')).toBeVisible();
+  await expect(page.locator('ion-modal')).toContainText('210 102 764');
+});
