@@ -1,5 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Router } from '@angular/router';
+import { interval, merge } from 'rxjs';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
@@ -11,6 +12,7 @@ import { TranslationProvider } from './services/config-providers/translation.pro
 import { UrlProvider } from './services/config-providers/url.provider';
 import { DealService } from './services/deal/deal.service';
 import { FeatureProvider } from './services/feature/feature.provider';
+import { lookAtClock } from './services/general/dates';
 import { DeviceIntegrityService } from './services/general/device-integrity.service';
 import { reloadApp, withoutParameters } from './services/general/helper.service';
 import { LoggingService } from './services/general/logging.service';
@@ -21,6 +23,7 @@ import { injectTexts } from './services/general/texts';
 import { TrackingEvent, TrackingId, TrackingPageNameByRoute } from './services/general/tracking-vocabulary';
 import { TrackingService } from './services/general/tracking.service';
 import { InformationBannerService } from './services/information-banner/information-banner.service';
+import { KeptMetersService } from './services/meter/kept-meters.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
 import { noConnectionSheet } from './services/modal/no-connection-sheet';
@@ -54,6 +57,7 @@ export class StartUp {
   private readonly trackingService = inject(TrackingService);
   private readonly contractStorageService = inject(ContractStorageService);
   private readonly meterStorage = inject(MeterStorageService);
+  private readonly keptMeters = inject(KeptMetersService);
   private readonly informationBannerService = inject(InformationBannerService);
   private readonly dealService = inject(DealService);
   private readonly router = inject(Router);
@@ -81,6 +85,7 @@ export class StartUp {
       if (active) void this.fetchFirebaseVariables();
       else this.survey().resetProperties();
     });
+    merge(interval(60_000), appEvents.activeChanged).subscribe(lookAtClock); // a sleeping phone's timers sleep too
     this.log.debug('Device integrity:', inject(DeviceIntegrityService).check());
     this.networkService.internetConnectivitySubject.subscribe((online) => {
       if (online) this.reportOfflineReading();
@@ -120,13 +125,13 @@ export class StartUp {
     await this.injector.get(DeeplinkService).handleDeepLink(url);
   }
 
-  /** Without a connection a reading can be noted, if it is clear whose, and none was sent today. */
+  /** Without a connection a reading can be noted, if it is clear whose, and a meter on the phone still takes one today. */
   private async showOffline(): Promise<void> {
     const accounts = await this.contractStorageService.getNumberOfContracts();
     const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
     const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();
     const path = withoutParameters(this.router.url);
-    this.showMeterReadButton = accounts === 1 && !readToday;
+    this.showMeterReadButton = accounts === 1 && !readToday && (await this.keptMeters.takeReading());
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
     await this.modalService.showError(undefined, {
       ...noConnectionSheet,

@@ -10,7 +10,7 @@ import type { ReadingTerms } from './reading/reading-rules';
   selector: 'app-meter-choice',
   imports: [IonLabel, IonSegment, IonSegmentButton, TranslatePipe],
   template: `
-    <ion-segment [value]="serialNumber()" (ionChange)="chosen.emit('' + $event.detail.value)">
+    <ion-segment scrollable [value]="serialNumber()" (ionChange)="chosen.emit('' + $event.detail.value)">
       @for (each of terms(); track $index) {
         <ion-segment-button [value]="each.meter.serialNumber">
           <ion-label>{{ each.meter.division | translate }}</ion-label>

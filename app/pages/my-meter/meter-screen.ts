@@ -1,22 +1,24 @@
 import { computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { delay, map, Subject, take } from 'rxjs';
+import { delay, map, skip, Subject, take } from 'rxjs';
 import { type AccountType, backendSegment, streamOf } from '../../services/contract/contract-account';
+import { today } from '../../services/general/dates';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
-import type { Meter, MeterHistoryEntry } from '../../services/meter/meter';
+import { type Meter, type MeterHistoryEntry, readableMeters } from '../../services/meter/meter';
 import type { MeterNavigationState } from '../../services/meter/meter-navigation';
 import { MeterService } from '../../services/meter/meter.service';
 import { MeterHistoryService } from '../../services/meter/meterhistory.service';
 import { MeterStorageService } from '../../services/storage/meter-storage.service';
+import { accountList } from '../../shell/page/account-list';
 import { navigationStates } from '../../shell/page/navigation-states';
 import { pageAccount } from '../../shell/page/page-account';
 import { pageEvent } from '../../shell/page/page-event';
 import { preloadOfflineForm } from './offline/preload-offline-form';
-import { legacyTerms, nxTerms, readableMeters } from './reading/reading-rules';
+import { legacyTerms, nxTerms } from './reading/reading-rules';
 
 /** What a meter page shows: the account, its meters and its history, and what the screen before has asked for. */
 export class MeterScreen {
@@ -58,8 +60,8 @@ export class MeterScreen {
     const history = streamOf(this.meterHistoryService, type).pipe(
       map((state) => ({ ...state, data: this.prepareMeterData(state.data) })),
     );
-    this.meters = toSignal(meters, { requireSync: true });
-    this.history = toSignal(history, { requireSync: true });
+    this.meters = accountList(this.account, 'meters', toSignal(meters, { requireSync: true }));
+    this.history = accountList(this.account, 'meterhistory', toSignal(history, { requireSync: true }));
 
     // what a reading without a connection needs is kept on the phone
     meters.pipe(takeUntilDestroyed()).subscribe((state) => {
@@ -71,6 +73,10 @@ export class MeterScreen {
       if (state.status === 'SUCCESS') void this.meterStorage.saveMeterHistoryToStorage(state.data);
     });
     this.followVisits();
+    // each meter names the day up to which it can be read
+    toObservable(computed(today))
+      .pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => this.account.reload());
     // In a browser the offline page must be there before the connection drops, and the router may preload too late.
     // This page is painted first.
     pageEvent('ionViewDidEnter')

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { germanDay } from '../../services/general/dates';
-import { escapeHtml } from '../../services/general/helper.service';
+import { injectTexts } from '../../services/general/texts';
 import { InformationBoxComponent } from '../../shell/information-box/information-box.component';
 
 /** Tells why a meter takes no reading. */
@@ -9,16 +9,19 @@ import { InformationBoxComponent } from '../../shell/information-box/information
   selector: 'app-meter-state-box',
   imports: [InformationBoxComponent, TranslatePipe],
   template: `
-    <nuvra-information-box
-      [title]="'MY_METER.TEXT.CONTROL_TODAY_TITLE' | translate"
-      [innerHtmlText]="key() | translate: { readingDate: readingDate() }"
-    />
+    <nuvra-information-box [title]="'MY_METER.TEXT.CONTROL_TODAY_TITLE' | translate" [innerHtmlText]="reason()" />
   `,
 })
 export class MeterStateBoxComponent {
+  private readonly text = injectTexts();
   readonly state = input.required<string>();
   readonly lastReadingDate = input<string>();
-  /** A state without a text shows as its key, which is markup then. */
-  protected readonly key = computed(() => `MY_METER.TEXT.${escapeHtml(String(this.state()))}`);
-  protected readonly readingDate = computed(() => germanDay(this.lastReadingDate()));
+  /** None for a state that the texts don't know. */
+  protected readonly reason = computed(() => {
+    const key = `MY_METER.TEXT.${this.state()}`;
+    const readingDate = germanDay(this.lastReadingDate());
+    const text = this.text(key, { readingDate });
+    if (text === key) return '';
+    return readingDate ? text : text.replace(' vom  ', ' ');
+  });
 }

@@ -1,3 +1,4 @@
+import { computed, signal } from '@angular/core';
 import { addDays, addMonths, isAfter, isSameDay, isValid, lightFormat, parseISO } from 'date-fns';
 
 /** A plain date is a local day, not midnight in Greenwich. */
@@ -29,7 +30,23 @@ export const laterFirst = (a: unknown, b: unknown): number =>
 export const formatDate = (value?: Date | string | number): string =>
   value ? lightFormat(toDate(value), 'yyyy-MM-dd') : '';
 
-export const today = (): string => formatDate(new Date());
+/** When the clock was looked at last. The app may stay open for days, and what it has computed with it. */
+const seenTime = signal(Date.now());
+const seenDay = computed(() => new Date(seenTime()).toDateString());
+
+/** What is computed from `now` and `today` is computed anew as they pass. */
+export const lookAtClock = (): void => seenTime.set(Date.now());
+
+/** To the minute. */
+export function now(): Date {
+  seenTime();
+  return new Date();
+}
+
+export function today(): string {
+  seenDay();
+  return formatDate(new Date());
+}
 
 /** The local day of a date text as "2024-03-05", so that days compare as texts. Nothing for what is no date. */
 export function dayOf(text: string | undefined, daysLater = 0): string | undefined {
@@ -53,6 +70,6 @@ export const calculateDiffernceInDays = (from: Date, to: Date): number => (to.ge
 
 /** Whether the supply ends two calendar months from now or later. */
 export function willBeTerminatedInTwoMonths(end: Date | string): boolean {
-  const limit = addMonths(new Date(), 2);
+  const limit = addMonths(toDate(today()), 2);
   return isAfter(toDate(end), limit) || isSameDay(toDate(end), limit);
 }

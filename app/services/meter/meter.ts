@@ -1,3 +1,5 @@
+import { dayOf } from '../general/dates';
+
 /** One counting part of a meter. It is sent back with a reading as it came, with the reading added. */
 export interface MeterRegister {
   registerNumber?: string;
@@ -41,6 +43,16 @@ export interface Meter {
   moveInNotification?: boolean;
   moveOutNotification?: boolean;
 }
+
+/** A meter that has something to read. */
+export type ReadableMeter = Meter & { registers: MeterRegister[] };
+
+export const readableMeters = (meters: Meter[] | undefined): ReadableMeter[] =>
+  Array.isArray(meters) ? meters.filter((meter): meter is ReadableMeter => Boolean(meter?.registers?.length)) : [];
+
+/** A meter takes one reading a day. */
+export const isReadToday = ({ currentDate, lastReadingDate }: Meter): boolean =>
+  Boolean(lastReadingDate) && dayOf(currentDate) === dayOf(lastReadingDate);
 
 /**
  * What is kept on the phone outlives a session that expired, and the meter's number does not tell whose it is: the next

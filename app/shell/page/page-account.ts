@@ -2,6 +2,7 @@ import { computed, effect, inject, type Signal, signal, untracked } from '@angul
 import { filter, map } from 'rxjs';
 import type { AccountType, ContractAccount } from '../../services/contract/contract-account';
 import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
+import { lookAtClock } from '../../services/general/dates';
 import type { ResourceLink } from '../../services/general/helper.service';
 import { TrackingService } from '../../services/general/tracking.service';
 import { pageEvent } from './page-event';
@@ -61,7 +62,10 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
   });
 
   // elements of the design system could not measure themselves while the page was hidden
-  pageEvent('ionViewWillEnter').subscribe(() => window.dispatchEvent(new Event('resize')));
+  pageEvent('ionViewWillEnter').subscribe(() => {
+    lookAtClock();
+    window.dispatchEvent(new Event('resize'));
+  });
   if (pageName) pageEvent('ionViewDidEnter').subscribe(() => void trackingService.trackPage(pageName));
 
   return {

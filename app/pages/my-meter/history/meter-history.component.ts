@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
@@ -6,6 +6,7 @@ import { scrollToMiddle } from '../../../services/general/helper.service';
 import { LoggingService } from '../../../services/general/logging.service';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import type { MeterNavigationState } from '../../../services/meter/meter-navigation';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
 import { paneOf } from './history-rules';
 import { MeterHistoryAccordionList } from './meterhistory-accordion-list.component';
@@ -15,7 +16,7 @@ const shownAtFirst = 3;
 /** The part of a meter page that lists the past readings. */
 @Component({
   selector: 'app-meter-history',
-  imports: [MeterHistoryAccordionList, ShowMoreComponent, TranslatePipe],
+  imports: [ErrorCardComponent, MeterHistoryAccordionList, ShowMoreComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-ui-headline scheme="darkgrey" [size]="headlineSize()" [text]="'MY_METER.SUBTITLE.HISTORY' | translate" />
@@ -37,7 +38,7 @@ const shownAtFirst = 3;
         />
       }
     } @else if (history().status === 'FAILED') {
-      <p>{{ 'DASHBOARD.TILES.ERROR' | translate }}</p>
+      <app-error-card (reload)="reload.emit()" />
     }
   `,
   host: { class: 'stack' },
@@ -50,6 +51,7 @@ export class MeterHistoryComponent {
   readonly history = input.required<LoadState<MeterHistoryEntry[]>>();
   readonly asked = input.required<MeterNavigationState>();
   readonly headlineSize = input('h5');
+  readonly reload = output();
 
   protected readonly shownAtFirst = shownAtFirst;
   protected readonly expandIndex = computed(() => paneOf(this.asked(), this.history().data, this.rows()));

@@ -1,5 +1,4 @@
-import type { Meter, MeterHistoryEntry } from '../../../services/meter/meter';
-import { isReadToday } from '../reading/reading-rules';
+import { isReadToday, type Meter, type MeterHistoryEntry } from '../../../services/meter/meter';
 
 export interface NxSituation {
   deliveryStatus?: string;
@@ -23,6 +22,8 @@ export interface NxMeterSection {
   finallyRead: boolean;
   /** The texts about moves before the register began to count, which only the customer service can settle. */
   impossibleMoves: string[];
+  /** Nothing of this tells why no reading can be entered. */
+  unexplained: boolean;
 }
 
 export function nxMeterSection(situation: NxSituation): NxMeterSection {
@@ -36,13 +37,16 @@ export function nxMeterSection(situation: NxSituation): NxMeterSection {
   const takesReading = entry && !cancelled && meter !== undefined;
   const readToday = meter !== undefined && isReadToday(meter);
   const closedBy = readToday ? 'CONTROL_TODAY' : allowsReading ? undefined : meter?.state;
+  const shownMoves = finallyRead || meter?.state === 'CANCELED' ? [] : moves;
+  const showsEntry = entry && (meter !== undefined || cancelled);
   return {
-    entry: entry && (meter !== undefined || cancelled),
+    entry: showsEntry,
     form: takesReading && allowsReading && !readToday,
     state: takesReading ? closedBy : undefined,
     cancelled: entry && cancelled,
     finallyRead,
-    impossibleMoves: finallyRead || meter?.state === 'CANCELED' ? [] : moves,
+    impossibleMoves: shownMoves,
+    unexplained: showMeterUpdate && !showsEntry && !finallyRead && shownMoves.length === 0,
   };
 }
 

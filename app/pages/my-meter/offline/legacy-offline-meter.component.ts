@@ -22,7 +22,7 @@ export class LegacyOfflineMeterForm {
   private readonly meterService = inject(MeterService);
   protected readonly capture = new OfflineCapture((meter, position) => ({
     ...legacyTerms(meter),
-    trustsSuggestion: position === 0,
+    trustsFixedDate: position === 0,
   }));
   private readonly chosen = signal<string | undefined>(undefined);
   protected readonly terms = computed(() => {

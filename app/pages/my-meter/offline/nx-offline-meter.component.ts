@@ -1,5 +1,6 @@
 import { Component, computed } from '@angular/core';
-import { isReadToday, nxTerms } from '../reading/reading-rules';
+import { takesReading } from '../../../services/meter/kept-meters.service';
+import { nxTerms } from '../reading/reading-rules';
 import { OfflineCapture } from './offline-capture';
 import { OfflineFormComponent } from './offline-form.component';
 
@@ -13,7 +14,7 @@ export class NxOfflineMeterForm {
   protected readonly capture = new OfflineCapture(nxTerms);
   protected readonly terms = computed(() => this.capture.terms().at(0));
   protected readonly takesReading = computed(() => {
-    const meter = this.terms()?.meter;
-    return meter?.meterreaddingAllowed === true && !isReadToday(meter);
+    const terms = this.terms();
+    return terms !== undefined && takesReading(terms.meter);
   });
 }

@@ -1,24 +1,20 @@
-import { DestroyRef, inject } from '@angular/core';
+import { computed, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
 import { filter, from, take } from 'rxjs';
-import { dayAfter } from '../../../services/general/dates';
 import { NetworkService } from '../../../services/general/network.service';
 import { offlineReading } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import { isKeptFor, type Meter } from '../../../services/meter/meter';
+import { asOfToday, KeptMetersService } from '../../../services/meter/kept-meters.service';
+import type { ReadableMeter } from '../../../services/meter/meter';
 import { ModalService } from '../../../services/modal/modal.service';
-import { ContractStorageService } from '../../../services/storage/contract-storage.service';
-import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { OfflineReadings } from '../reading/offline-readings';
 import { ReadingDrafts } from '../reading/reading-draft';
-import { type ReadableMeter, readableMeters, type ReadingTerms } from '../reading/reading-rules';
+import type { ReadingTerms } from '../reading/reading-rules';
 
 /** What the offline forms of both backends do. */
 export class OfflineCapture {
-  private readonly contractStorage = inject(ContractStorageService);
-  private readonly meterStorage = inject(MeterStorageService);
   private readonly offlineReadings = inject(OfflineReadings);
   private readonly modalService = inject(ModalService);
   private readonly trackingService = inject(TrackingService);
@@ -29,8 +25,10 @@ export class OfflineCapture {
 
   readonly drafts = new ReadingDrafts();
   readonly hasInternetConnection = toSignal(this.connection);
+  private readonly kept = toSignal(from(inject(KeptMetersService).getMeters()));
+  readonly known = computed(() => this.kept() !== undefined);
   /** Of each meter that was kept; none until they are read. */
-  readonly terms = toSignal(from(this.getMeterDataFromStorage()), { initialValue: [] });
+  readonly terms = computed(() => this.kept()?.map(asOfToday).map(this.termsOf) ?? []);
 
   constructor(private readonly termsOf: (meter: ReadableMeter, position: number) => ReadingTerms) {
     this.reportOnceOnline(TrackingEvent.START);
@@ -56,17 +54,6 @@ export class OfflineCapture {
 
   async navigateToLogin(): Promise<void> {
     await this.nav.navigateRoot('login');
-  }
-
-  private async getMeterDataFromStorage(): Promise<ReadingTerms[]> {
-    const selection = await this.contractStorage.getContractSelection();
-    const kept = readableMeters(await this.meterStorage.getMeterFromStorage<Meter>());
-    return kept
-      .filter((meter) => isKeptFor(selection?.contractId, meter))
-      .map((meter, position) => ({
-        ...this.termsOf(meter, position),
-        minDate: dayAfter(meter.lastReadingDate),
-      }));
   }
 
   private reportOnceOnline(event: string): void {

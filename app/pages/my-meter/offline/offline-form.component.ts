@@ -31,7 +31,11 @@ import type { OfflineCapture } from './offline-capture';
         </app-reading-form>
       }
     }
-    @if (online) {
+    @let nothingToNote = capture().known() && !takesReading();
+    @if (nothingToNote) {
+      <p>{{ 'MY_METER.TEXT.NO_READING' | translate }}</p>
+    }
+    @if (online || nothingToNote) {
       <nuvra-ui-button
         full-width-on-mobile
         rank="secondary"

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { from } from 'rxjs';
+import { from, map } from 'rxjs';
 import { ContractStorageService } from '../../../services/storage/contract-storage.service';
 import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { LegacyOfflineMeterForm } from './legacy-offline-meter.component';
@@ -14,17 +14,21 @@ import { NxOfflineMeterForm } from './nx-offline-meter.component';
   template: `
     <nuvra-switch-contract-header offlineMode />
     <ion-content>
-      @switch (selection()?.contractType) {
-        @case ('NX') {
-          <nx-offline-meter />
-        }
-        @case ('Legacy') {
+      @if (account(); as account) {
+        @if (account.type === 'Legacy') {
           <legacy-offline-meter />
+        } @else {
+          <nx-offline-meter />
         }
       }
     </ion-content>
   `,
 })
 export class OfflineMeterPage {
-  protected readonly selection = toSignal(from(inject(ContractStorageService).getContractSelection()));
+  /** Also without one a form shows: it says that there is nothing to note. */
+  protected readonly account = toSignal(
+    from(inject(ContractStorageService).getContractSelection()).pipe(
+      map((selection) => ({ type: selection?.contractType })),
+    ),
+  );
 }

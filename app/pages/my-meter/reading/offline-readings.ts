@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { isKeptFor, type Meter } from '../../../services/meter/meter';
+import { isKeptFor, type Meter, type ReadableMeter, readableMeters } from '../../../services/meter/meter';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { isSameMeter } from '../serial-number';
-import { type ReadableMeter, readableMeters } from './reading-rules';
 
 const hasReading = ({ registers }: ReadableMeter) => registers.some(({ readingResult }) => readingResult !== undefined);
 

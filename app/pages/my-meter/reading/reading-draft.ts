@@ -47,8 +47,8 @@ export class ReadingDraft {
   }
 
   dateIsValid(terms: ReadingTerms): boolean {
-    const isTrusted = terms.trustsSuggestion && this.pickFor(terms) === undefined;
-    return isTrusted ? Boolean(terms.suggestedDate) : isValidReadingDate(this.nextReadingDate(terms), terms);
+    const isTrusted = terms.trustsFixedDate && Boolean(terms.fixedDate);
+    return isTrusted || isValidReadingDate(this.nextReadingDate(terms), terms);
   }
 
   /** The meter's registers as they came, with what was entered. */

@@ -1,17 +1,18 @@
 import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { dayAfter, dayOf, germanDay, today } from '../../../services/general/dates';
+import { dayOf, germanDay } from '../../../services/general/dates';
 import { LoggingService } from '../../../services/general/logging.service';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
+import { isReadToday } from '../../../services/meter/meter';
 import { MeterScannerService } from '../../../services/meter/meter-scanner.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import type { ReadingDraft } from './reading-draft';
-import { isReading, isReadToday, type ReadingTerms } from './reading-rules';
+import { isReading, readingDays, type ReadingTerms } from './reading-rules';
 import { readingEntry } from './reading-tracking';
 
 const source = '[src:app:pages:my-meter:reading:reading-form.component]:';
@@ -44,12 +45,12 @@ export class ReadingFormComponent {
   protected readonly mask = computed(() => (this.offline() ? '' : '00000000'));
   protected readonly disabled = computed(() => isReadToday(this.terms().meter));
   protected readonly date = computed(() => this.draft().pickedDate() ?? dayOf(this.terms().suggestedDate));
-  /** The days to choose from, while the date is none of them. */
-  protected readonly missedRange = computed(() => {
-    const start = dayAfter(this.terms().meter.lastReadingDate);
-    if (!start || this.disabled() || this.draft().dateIsValid(this.terms())) return undefined;
-    return { startDateRange: germanDay(start), endDateRange: germanDay(today()) };
+  /** The days to choose from. */
+  protected readonly range = computed(() => {
+    const [startDateRange, endDateRange] = readingDays(this.terms()).map(germanDay);
+    return { startDateRange, endDateRange };
   });
+  protected readonly missesRange = computed(() => !this.disabled() && !this.draft().dateIsValid(this.terms()));
   protected readonly isComplete = computed(() => {
     const [draft, terms] = [this.draft(), this.terms()];
     const lacksReason = draft.possibleNotes() && !draft.noteKey();

@@ -1,4 +1,13 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  input,
+  linkedSignal,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import type { ReadingDraft } from './reading-draft';
@@ -12,6 +21,7 @@ import type { ReadingDraft } from './reading-draft';
     @let implausible = 'MY_METER.FLASH.NOT_PLAUSIBLE' | translate;
     @for (each of [round()]; track each) {
       <nuvra-ui-dropdown
+        #field
         required
         [label]="'MY_METER.LABEL.DEFAULT_REASON' | translate"
         [customRequiredMessage]="implausible"
@@ -27,6 +37,7 @@ import type { ReadingDraft } from './reading-draft';
   `,
 })
 export class ReadingReasonComponent {
+  private readonly field = viewChild.required<ElementRef<HTMLNuvraUiDropdownElement>>('field');
   readonly draft = input.required<ReadingDraft>();
   /** Key and text, by key. */
   protected readonly notes = computed(() =>
@@ -37,4 +48,13 @@ export class ReadingReasonComponent {
     source: () => this.draft().noteKey(),
     computation: (noteKey, previous) => (previous?.value ?? 0) + (noteKey ? 0 : 1),
   });
+
+  constructor() {
+    // its error is all that tells a screen reader that nothing was saved
+    afterNextRender(async () => {
+      const field = this.field().nativeElement;
+      await field.componentOnReady();
+      field.focus();
+    });
+  }
 }

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { dayOf } from '../../../services/general/dates';
+import type { ReadableMeter } from '../../../services/meter/meter';
 import { ReadingDraft, ReadingDrafts } from './reading-draft';
-import { isReading, isValidReadingDate, legacyTerms, nxTerms, type ReadableMeter } from './reading-rules';
+import { isReading, isValidReadingDate, legacyTerms, nxTerms, readingDays } from './reading-rules';
 
 const meter = (fields: Partial<ReadableMeter> = {}): ReadableMeter => ({
   serialNumber: '007',
@@ -50,14 +52,20 @@ describe('the date of a reading', () => {
     expect(isValidReadingDate(date, nxTerms(meter()))).toBe(valid);
   });
 
-  test.each([true, false])('needs an earlier reading unless the customer moves in: %s', (moveInNotification) => {
-    const terms = nxTerms(meter({ lastReadingDate: undefined, moveInNotification }));
-    expect(isValidReadingDate('2024-03-05', terms)).toBe(moveInNotification);
-  });
-
-  test('is not offered before the register began to count', () => {
-    expect(nxTerms(meter({ registers: [{ activeFrom: past }] })).minDate).toBe('2024-03-10');
-    expect(nxTerms(meter({ registers: [{ activeFrom: '2020-01-01T00:00:00' }] })).minDate).toBe('2024-03-02');
+  test.each([
+    ['the day after the last reading', {}, '2024-03-02'],
+    ["the register's first day", { registers: [{ activeFrom: past }] }, '2024-03-10'],
+    ["an old register's next reading", { registers: [{ activeFrom: '2020-01-01T00:00:00' }] }, '2024-03-02'],
+    [
+      'the first day without a reading before',
+      { lastReadingDate: undefined, registers: [{ activeFrom: past }] },
+      '2024-03-10',
+    ],
+    ['any day where nothing is known', { lastReadingDate: undefined }, '1950-01-01'],
+  ])('begins with %s, in the field as for the button', (_, fields, first) => {
+    const terms = nxTerms(meter(fields));
+    expect(readingDays(terms)).toEqual([first, '2024-03-20']);
+    expect([isValidReadingDate(first, terms), isValidReadingDate(dayOf(first, -1), terms)]).toEqual([true, false]);
   });
 });
 

@@ -1,33 +1,21 @@
 import { isFuture } from 'date-fns';
 import { dayAfter, dayOf, toDate, today } from '../../../services/general/dates';
-import type { Meter, MeterRegister } from '../../../services/meter/meter';
-
-/** A meter that has something to read. */
-export type ReadableMeter = Meter & { registers: MeterRegister[] };
+import type { ReadableMeter } from '../../../services/meter/meter';
 
 /** On which terms a meter takes a reading; here the two backends differ. */
 export interface ReadingTerms {
   meter: ReadableMeter;
   /** The date of the reading until the customer picks one, as it is sent. */
   suggestedDate?: string;
-  /** The suggested date need not pass the test of a picked one. */
-  trustsSuggestion: boolean;
   /** The day of a move, shown in place of the date picker. */
   fixedDate?: string;
-  /** The first day that the picker offers. */
+  /** It need not pass the test of a picked one. */
+  trustsFixedDate: boolean;
+  /** The first day that can be picked, if the meter tells one. */
   minDate?: string;
-  /** Only a move-in needs no earlier reading. */
-  isMoveIn: boolean;
   /** Several fields are told apart by their registers' numbers. */
   numbersFields: boolean;
 }
-
-export const readableMeters = (meters: Meter[] | undefined): ReadableMeter[] =>
-  Array.isArray(meters) ? meters.filter((meter): meter is ReadableMeter => Boolean(meter?.registers?.length)) : [];
-
-/** A meter takes one reading a day. */
-export const isReadToday = (meter: Meter): boolean =>
-  Boolean(meter.lastReadingDate) && meter.currentDate === meter.lastReadingDate;
 
 export function nxTerms(meter: ReadableMeter): ReadingTerms {
   const { currentDate, moveInDate, moveOutDate, moveInNotification, moveOutNotification } = meter;
@@ -37,10 +25,9 @@ export function nxTerms(meter: ReadableMeter): ReadingTerms {
   return {
     meter,
     suggestedDate,
-    trustsSuggestion: true,
     fixedDate: moveInNotification || hasMovedOut ? suggestedDate : undefined,
+    trustsFixedDate: true,
     minDate: getMinDate(meter),
-    isMoveIn: Boolean(moveInNotification),
     numbersFields: true,
   };
 }
@@ -52,27 +39,32 @@ export function legacyTerms(meter: ReadableMeter): ReadingTerms {
   return {
     meter,
     suggestedDate: dayOf(moves ? dateOfMove : currentDate),
-    trustsSuggestion: false,
     fixedDate: moves ? moveOutDate || moveInDate : undefined,
+    trustsFixedDate: false,
     minDate: dayAfter(meter.lastReadingDate),
-    isMoveIn: state === 'MOVE_IN',
     numbersFields: false,
   };
 }
 
 /** The day after the last reading, unless the register began to count later. */
 function getMinDate({ lastReadingDate, registers }: ReadableMeter): string | undefined {
-  const afterReading = dayAfter(lastReadingDate);
-  const activeFrom = dayOf(registers[0]?.activeFrom);
-  return afterReading && activeFrom && activeFrom > afterReading ? activeFrom : afterReading;
+  const days = [dayAfter(lastReadingDate), dayOf(registers[0]?.activeFrom)];
+  return days.filter(Boolean).sort().at(-1);
 }
 
-/** A day counts from the day after the last reading up to today. */
-export function isValidReadingDate(date: string | undefined, { meter, isMoveIn }: ReadingTerms): boolean {
+/** No meter was read before, whatever it tells. */
+export const firstReadingDay = '1950-01-01';
+
+/** From the first to the last day that a reading may have; date field, message and button share them. */
+export const readingDays = ({ meter, minDate }: ReadingTerms): [string, string] => [
+  minDate ?? firstReadingDay,
+  dayOf(meter.currentDate) ?? today(),
+];
+
+export function isValidReadingDate(date: string | undefined, terms: ReadingTerms): boolean {
+  const [first, last] = readingDays(terms);
   const day = dayOf(date);
-  const first = dayAfter(meter.lastReadingDate);
-  if (!day) return false;
-  return first ? day >= first && day <= today() : isMoveIn;
+  return day !== undefined && day >= first && day <= last;
 }
 
 /** Readings are whole numbers. */

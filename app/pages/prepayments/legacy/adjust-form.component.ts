@@ -41,7 +41,7 @@ export class AdjustFormComponent {
   readonly submitted = output<Adjustment>();
 
   protected readonly germanDay = germanDay;
-  protected readonly minDate = today();
+  protected readonly today = today;
   protected readonly limits = computed(() =>
     preparePermissionsData(this.permissions().amountMin, this.permissions().amountMax),
   );

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns';
 import type { BillingPlanForecast } from '../../../services/forecast/forecast';
 import type { LoadState } from '../../../services/general/cached-load';
-import { toDate } from '../../../services/general/dates';
+import { dayOf, toDate, today } from '../../../services/general/dates';
 import type { Meter } from '../../../services/meter/meter';
 import {
   type BillingPlan,
@@ -14,9 +14,9 @@ export const IMPLAUSIBLE = 'CONTROL_IMPLAUSIBLE';
 
 /** A forecast is only as good as the reading that it comes from. */
 export const wasReadLately = (meter: Meter | undefined): boolean =>
-  !!meter?.lastReadingDate && differenceInCalendarDays(new Date(), toDate(meter.lastReadingDate)) <= 30;
+  !!meter?.lastReadingDate && differenceInCalendarDays(toDate(today()), toDate(meter.lastReadingDate)) <= 30;
 
-export const isTodayOrLater = (date: string): boolean => differenceInCalendarDays(toDate(date), new Date()) >= 0;
+export const isTodayOrLater = (date: string): boolean => (dayOf(date) ?? '') >= today();
 
 export const suggestedAmount = (forecast: BillingPlanForecast | undefined): number | undefined =>
   forecast?.billingplan?.deduction?.suggested || undefined;

@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns';
 import type { LoadState } from '../../../services/general/cached-load';
-import { toDate, willBeTerminatedInTwoMonths } from '../../../services/general/dates';
+import { toDate, today, willBeTerminatedInTwoMonths } from '../../../services/general/dates';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import { type BillingPlan, contractInfoOf, getDeductions } from '../../../services/prepayments/billing-plan';
 import { type WholeLimits, within } from '../amount/amount-rules';
@@ -8,7 +8,7 @@ import type { Recommendation } from '../amount/recommendation.component';
 
 /** A recommendation is only as good as the reading that it comes from. */
 export const isFreshReading = (latest: MeterHistoryEntry | undefined): boolean =>
-  latest?.isPlausible === true && differenceInCalendarDays(new Date(), toDate(latest.readingDate)) <= 7;
+  latest?.isPlausible === true && differenceInCalendarDays(toDate(today()), toDate(latest.readingDate)) <= 7;
 
 /** Nothing is recommended that could not be entered. */
 export function recommendedPrepayment(value: number | undefined, limits: WholeLimits | undefined): number | undefined {

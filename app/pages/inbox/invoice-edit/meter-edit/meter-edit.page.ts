@@ -3,13 +3,14 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
-import { germanDay } from '../../../../services/general/dates';
+import { today } from '../../../../services/general/dates';
 import { LoggingService } from '../../../../services/general/logging.service';
 import { injectTexts } from '../../../../services/general/texts';
 import { MeterService } from '../../../../services/meter/meter.service';
 import { TypedDirective } from '../../../../shell/form/typed.directive';
 import { pageAccount } from '../../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../../shell/shared-components.module';
+import { firstReadingDay } from '../../../my-meter/reading/reading-rules';
 import { perAccount } from '../../per-account';
 import { Correction } from '../correction';
 import { FormEndComponent } from '../form-end.component';
@@ -45,8 +46,8 @@ export class MeterEditPage {
     },
   );
   protected readonly meters = computed(() => this.nxMeters().data.filter(({ registers }) => registers?.length));
-  protected readonly currentDate = new Date();
-  protected readonly germanDay = germanDay;
+  protected readonly firstReadingDay = firstReadingDay;
+  protected readonly today = today;
 
   protected readonly readings = perAccount<Readings>(this.account.id, {});
   /** Nothing until the customer has touched the field. */
@@ -54,7 +55,7 @@ export class MeterEditPage {
   protected readonly comment = perAccount(this.account.id, '');
   protected readonly selectedDateIsValid = computed(() => {
     const day = this.meterReadDate();
-    return day === undefined ? undefined : isReadingDate(day, this.currentDate);
+    return day === undefined ? undefined : isReadingDate(day);
   });
   protected readonly notes = computed(() => meterNotes(this.meters(), this.readings()));
 

@@ -1,5 +1,6 @@
-import { readDate } from '../../../../services/general/dates';
+import { today } from '../../../../services/general/dates';
 import type { Meter } from '../../../../services/meter/meter';
+import { firstReadingDay, isReading } from '../../../my-meter/reading/reading-rules';
 
 /** What was typed or scanned, by `readingKey`. */
 export type Readings = Readonly<Record<string, string | undefined>>;
@@ -12,7 +13,7 @@ interface MeterNote {
   values: Record<string, string>;
 }
 
-/** One for each meter that is filled in. None while one is only begun: its reading would be lost unnoticed. */
+/** One for each meter that is filled in. None while one is only begun or wrong: its reading would be lost unnoticed. */
 export function meterNotes(meters: Meter[], readings: Readings): MeterNote[] {
   const begun = meters
     .map((meter) => ({
@@ -23,7 +24,7 @@ export function meterNotes(meters: Meter[], readings: Readings): MeterNote[] {
       })),
     }))
     .filter(({ registers }) => registers.some(({ reading }) => reading));
-  if (begun.some(({ registers }) => registers.some(({ reading }) => !reading))) return [];
+  if (!begun.every(({ registers }) => registers.every(({ reading }) => isReading(reading)))) return [];
 
   return begun.map(({ counterNumber, registers }): MeterNote => {
     const [meterHT, meterNT] = ['HT', 'NT'].map((type) => registers.find(({ name }) => name === type)?.reading);
@@ -35,7 +36,4 @@ export function meterNotes(meters: Meter[], readings: Readings): MeterNote[] {
 }
 
 /** A meter can't have been read on a day to come. */
-export function isReadingDate(day: string, now: Date): boolean {
-  const date = readDate(day);
-  return date !== undefined && date <= now;
-}
+export const isReadingDate = (day: string): boolean => day >= firstReadingDay && day <= today();

@@ -6,6 +6,7 @@ import type { Meter } from '../../../../services/meter/meter';
 import { MeterScannerService } from '../../../../services/meter/meter-scanner.service';
 import { EscapeHtmlPipe } from '../../../../shell/escape-html/escape-html.pipe';
 import { TypedDirective } from '../../../../shell/form/typed.directive';
+import { isReading } from '../../../my-meter/reading/reading-rules';
 import { withoutLeadingZeros } from '../../../my-meter/serial-number';
 import { readingKey, type Readings } from './meter-notes';
 
@@ -30,6 +31,10 @@ export class MeterReadingsComponent {
 
   protected readingOf(register: number): string | undefined {
     return this.readings()[readingKey(this.meter(), register)];
+  }
+
+  protected isWrong(reading: string | undefined): boolean {
+    return Boolean(reading) && !isReading(reading);
   }
 
   protected enter(register: number, reading: string): void {
