@@ -24,9 +24,12 @@ export class DashboardStorageService {
   private readonly log = inject(LoggingService);
   private readonly tiles = signal(defaultTiles);
   readonly dashboardTiles = this.tiles.asReadonly();
+  private readonly read = signal(false);
+  /** Until the stored layout is known, the tiles are the default ones. */
+  readonly known = this.read.asReadonly();
 
   constructor() {
-    void this.initDashboard();
+    void this.initDashboard().finally(() => this.read.set(true));
   }
 
   async saveDashboardLayout(tiles: DashboardTile[]): Promise<void> {

@@ -1,7 +1,8 @@
-import { afterRenderEffect, Component, computed, inject, input, untracked, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, input, output, untracked, viewChild } from '@angular/core';
 import { LoggingService } from '../../services/general/logging.service';
 import type { BillingPlan } from '../../services/prepayments/billing-plan';
 import { CardComponent } from '../card/card.component';
+import { ErrorCardComponent } from '../error-card/error-card.component';
 import { SlidesComponent } from '../slides/slides.component';
 import { nextDeductionCard, type SliderState, statusCard } from './slider-rules';
 
@@ -10,7 +11,7 @@ const source = '[src:app:shell:card-slider:card-slider.component]:';
 /** A row of cards to swipe through, each in an element of the class `swiper-slide`; or why there are none. */
 @Component({
   selector: 'nuvra-card-slider',
-  imports: [CardComponent, SlidesComponent],
+  imports: [CardComponent, ErrorCardComponent, SlidesComponent],
   template: `
     <app-slides
       class="cards"
@@ -19,7 +20,9 @@ const source = '[src:app:shell:card-slider:card-slider.component]:';
       [gap]="8"
     >
       <ng-content />
-      @if (statusCard(); as type) {
+      @if (statusCard() === 'error') {
+        <app-error-card class="swiper-slide notice" (reload)="reload.emit()" />
+      } @else if (statusCard(); as type) {
         <nuvra-card class="swiper-slide" [type]="type" />
       }
     </app-slides>
@@ -39,6 +42,7 @@ export class CardSliderComponent {
   readonly deliveryStatus = input<string>();
   /** The plans behind the cards of the tile "PAYMENT". */
   readonly prepayments = input<BillingPlan[]>([]);
+  readonly reload = output();
   protected readonly wideScreen = innerWidth >= 360;
   protected readonly statusCard = computed(() =>
     statusCard({

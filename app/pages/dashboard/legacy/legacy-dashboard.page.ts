@@ -1,9 +1,10 @@
-import { Component, computed, viewChild } from '@angular/core';
+import { Component, computed, inject, viewChild } from '@angular/core';
+import { now, setSalutation } from '../../../services/general/dates';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
+import { DashboardStorageService } from '../../../services/storage/dashboard-storage.service';
 import { pageAccount } from '../../../shell/page/page-account';
 import { DASHBOARD_BACKEND } from '../dashboard-backend';
 import { dashboardPageParts } from '../dashboard-page-parts';
-import { daytime } from '../daytime';
 import { getLegacyName } from '../names';
 import { LegacyOverviewComponent } from './legacy-overview.component';
 
@@ -16,7 +17,9 @@ import { LegacyOverviewComponent } from './legacy-overview.component';
 })
 export class LegacyDashboardPage {
   protected readonly account = pageAccount({ type: 'Legacy', pageName: TrackingPageName.START });
-  protected readonly daytime = daytime();
+  protected readonly daytime = computed(() => setSalutation(now()));
   protected readonly userName = computed(() => getLegacyName(this.account.contract()?.billingAddressCustomerName));
+  /** Tiles in the usual order would be drawn first, and then jump. */
+  protected readonly layoutIsKnown = inject(DashboardStorageService).known;
   protected readonly overview = viewChild<LegacyOverviewComponent>('below');
 }

@@ -13,6 +13,7 @@ import { DealService } from '../../../services/deal/deal.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { accountList } from '../../../shell/page/account-list';
 import type { ShownAccount } from '../../../shell/page/page-account';
 import { DashboardScreen } from '../dashboard-screen';
 import { fullName } from '../names';
@@ -51,13 +52,17 @@ export class LegacyOverviewComponent {
   protected readonly profileName = computed(() =>
     fullName(this.screen.user().data?.firstName, this.screen.user().data?.lastName),
   );
-  protected readonly contracts = computed(() => ({
-    ...this.contractList(),
-    data: this.contractFormatService.createDashboardContractLegacy(
-      this.contractList().data,
-      this.account.contract()?.deliveryStatus,
-    ),
-  }));
+  protected readonly contracts = accountList(
+    this.account,
+    'contracts_v2',
+    computed(() => ({
+      ...this.contractList(),
+      data: this.contractFormatService.createDashboardContractLegacy(
+        this.contractList().data,
+        this.account.contract()?.deliveryStatus,
+      ),
+    })),
+  );
   protected readonly consumptions = computed(() =>
     this.consumptionFormatService.createConsumptionDashboardModelLegacy(this.years()).map((item) => item.consumptions),
   );

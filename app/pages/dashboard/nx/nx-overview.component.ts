@@ -17,6 +17,7 @@ import { MeterHistoryService } from '../../../services/meter/meterhistory.servic
 import { NbaService } from '../../../services/nba/nba.service';
 import { OptInService } from '../../../services/opt-in/opt-in.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { accountList } from '../../../shell/page/account-list';
 import type { ShownAccount } from '../../../shell/page/page-account';
 import { DashboardScreen } from '../dashboard-screen';
 import { getName } from '../names';
@@ -56,14 +57,18 @@ export class NxOverviewComponent {
 
   protected readonly deals = personalOffers(TrackingPageName.START);
   protected readonly userName = computed(() => getName(this.account.contract()?.billingAddressCustomerName));
-  protected readonly contracts = computed(() => ({
-    ...this.contractList(),
-    data: this.contractFormatService.createDashboardContractNX(
-      this.contractList().data,
-      this.account.contract()?.deliveryStatus,
-      this.account.id(),
-    ),
-  }));
+  protected readonly contracts = accountList(
+    this.account,
+    'contracts',
+    computed(() => ({
+      ...this.contractList(),
+      data: this.contractFormatService.createDashboardContractNX(
+        this.contractList().data,
+        this.account.contract()?.deliveryStatus,
+        this.account.id(),
+      ),
+    })),
+  );
   protected readonly consumptions = computed(() => ({
     ...this.years(),
     data: this.consumptionFormatService.createConsumptionDashboardModel(this.years().data),

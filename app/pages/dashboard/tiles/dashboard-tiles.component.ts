@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -50,6 +50,8 @@ export class DashboardTilesComponent {
   readonly consumptions = input.required<LoadState<ConsumptionViewModel[]>[]>();
   readonly profile = input.required<LoadState<ColumnEntry[]>>();
   readonly profileName = input.required<string>();
+  /** What failed is to be loaded again. */
+  readonly reload = output();
   protected readonly tiles = computed(() => this.layout().filter(({ active }) => active));
   protected readonly showPrognosis = computed(
     () => this.featureProvider.features[`showConsumptionPrognosis${this.type}`] === true,

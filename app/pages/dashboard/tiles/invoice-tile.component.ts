@@ -1,11 +1,10 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { InvoiceViewModel } from '../../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../../services/contract-data/invoice-format.service';
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
-import { backendSegment, streamOf } from '../../../services/contract/contract-account';
+import { backendSegment } from '../../../services/contract/contract-account';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { FileService } from '../../../services/general/file.service';
 import { germanAmount } from '../../../services/general/numbers';
@@ -13,6 +12,7 @@ import { type InboxNavigationState, openInbox } from '../../../services/postbox/
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
 /** The invoices, the latest first. A tap opens the file, or the inbox where there is none. */
@@ -21,7 +21,7 @@ import { TileComponent } from './tile.component';
   imports: [CardComponent, CardSliderComponent, TileComponent, TranslatePipe],
   template: `
     <app-tile key="INVOICE" [withLink]="invoices().length > 0" (showAll)="openInvoices()">
-      <nuvra-card-slider type="INVOICE" [status]="state().status" [length]="invoices().length">
+      <nuvra-card-slider type="INVOICE" [status]="state().status" [length]="invoices().length" (reload)="reload.emit()">
         @for (invoice of invoices(); track $index) {
           <nuvra-card
             class="swiper-slide"
@@ -47,7 +47,8 @@ export class InvoiceTileComponent {
   private readonly featureProvider = inject(FeatureProvider);
   private readonly nav = inject(NavController);
   readonly accountId = input.required<string>();
-  protected readonly state = toSignal(streamOf(inject(InvoiceService), this.type), { requireSync: true });
+  readonly reload = output();
+  protected readonly state = tileList(inject(InvoiceService), { NX: 'invoices', Legacy: 'invoices' });
   protected readonly invoices = computed(() =>
     this.invoiceFormatService.createInvoiceDashboardModel(this.state().data),
   );

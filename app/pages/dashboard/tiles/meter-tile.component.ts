@@ -1,13 +1,13 @@
-import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, output } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
-import { backendSegment, streamOf } from '../../../services/contract/contract-account';
+import { backendSegment } from '../../../services/contract/contract-account';
 import { germanNumber } from '../../../services/general/numbers';
 import { MeterFormatService } from '../../../services/meter/meter-format.service';
 import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
 /** The past readings. A tap leads to the reading in the meter page's history. */
@@ -16,7 +16,7 @@ import { TileComponent } from './tile.component';
   imports: [CardComponent, CardSliderComponent, TileComponent],
   template: `
     <app-tile key="METER" [withLink]="meterHistory().length > 0" (showAll)="navigateMeterHistory(0)">
-      <nuvra-card-slider [status]="state().status" [length]="meterHistory().length">
+      <nuvra-card-slider [status]="state().status" [length]="meterHistory().length" (reload)="reload.emit()">
         @for (reading of meterHistory(); track $index) {
           <nuvra-card
             class="swiper-slide"
@@ -37,7 +37,8 @@ export class MeterTileComponent {
   private readonly type = injectBackend();
   private readonly meterFormatService = inject(MeterFormatService);
   private readonly nav = inject(NavController);
-  protected readonly state = toSignal(streamOf(inject(MeterHistoryService), this.type), { requireSync: true });
+  readonly reload = output();
+  protected readonly state = tileList(inject(MeterHistoryService), { NX: 'meterhistory', Legacy: 'meterhistory' });
   protected readonly meterHistory = computed(() =>
     this.type === 'NX'
       ? this.meterFormatService.createHistoryDashboardViewModelNX(this.state().data)

@@ -1,13 +1,13 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
-import { backendSegment, streamOf } from '../../../services/contract/contract-account';
+import { backendSegment } from '../../../services/contract/contract-account';
 import { germanAmount } from '../../../services/general/numbers';
 import { PrepaymentsFormatService } from '../../../services/prepayments/prepayments-format.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
 /** The deductions, opened at the next one due. A tap leads to it on the prepayments page. */
@@ -22,6 +22,7 @@ import { TileComponent } from './tile.component';
         [length]="prepayments().length"
         [deliveryStatus]="deliveryStatus()"
         [prepayments]="rawPrepayments()"
+        (reload)="reload.emit()"
       >
         @for (deduction of prepayments(); track $index) {
           <nuvra-card
@@ -44,7 +45,8 @@ export class PaymentTileComponent {
   private readonly prepaymentsFormatService = inject(PrepaymentsFormatService);
   private readonly nav = inject(NavController);
   readonly deliveryStatus = input<string>();
-  protected readonly state = toSignal(streamOf(inject(PrepaymentsService), this.type), { requireSync: true });
+  readonly reload = output();
+  protected readonly state = tileList(inject(PrepaymentsService), { NX: 'billingplansV2', Legacy: 'billingplans_v2' });
   /** A refused change is published as a failure with the plans as they were. */
   protected readonly rawPrepayments = computed(() => (this.state().status === 'SUCCESS' ? this.state().data : []));
   protected readonly prepayments = computed(() =>
