@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { shown, tab } from './find';
 import { nextFrame } from './frames';
+import { goTo } from './go-to';
 import { chooseCustomer, openApp, startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -36,6 +38,10 @@ for (const { customer, name, reading, product } of [
       await expect(tile(page, 'CONSUMPTION')).toContainText('Leider ist ein Fehler');
       await expect(tile(page, 'CONTRACT')).toContainText(product);
       await expect(tile(page, 'PAYMENT')).toContainText('fällig');
+      await control.reset();
+      await tile(page, 'METER').getByRole('link', { name: 'Neu laden' }).click();
+      await expect(tile(page, 'METER')).toContainText(reading);
+      await expect(tile(page, 'CONSUMPTION')).toContainText('kWh mehr als letztes Jahr');
     });
   });
 }
@@ -116,12 +122,17 @@ test('the next deduction is not pale where it is the last card', async ({ page }
   await expect(tile(page, 'PAYMENT').locator('.swiper-slide-next')).toHaveCSS('opacity', '1');
 });
 
-test('a pop-up waits for the question how to keep the login, and comes back until it is answered', async ({
+test('a pop-up waits for the question how to keep the login, and asks once for each visit of the dashboard', async ({
   page,
   control,
 }) => {
   const popUp = page.locator('app-oko');
-  const pull = () => page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
+  const reloadWith = async (reading: number) => {
+    const meterhistory = [{ readingResult: reading }];
+    await control.customer('campaigns', { nx: [{ resources: { meterhistory } }] });
+    await page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
+    await expect(tile(page, 'METER')).toContainText(`${reading} kWh`);
+  };
   await openApp(page);
   await chooseCustomer(page, 'campaigns');
   await expect(page.getByTestId('save-login-options')).toBeVisible();
@@ -133,11 +144,16 @@ test('a pop-up waits for the question how to keep the login, and comes back unti
   await page.keyboard.press('Escape');
   await expect(popUp).toHaveCount(0);
 
-  await pull();
+  await reloadWith(901);
+  await tab(page, 'Mehr').click();
+  await goTo(page, '/tabs/menu/profile/nx');
+  await expect(shown(page, 'helga.winter@example.com').first()).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await tab(page, 'Startseite').click();
   await popUp.getByText('Nein, danke').click();
   await expect(popUp).toHaveCount(0);
-  await control.customer('campaigns', { nx: [{ resources: { meterhistory: [{ readingResult: 9999 }] } }] });
-  await pull();
-  await expect(tile(page, 'METER')).toContainText('9.999 kWh');
+  await tab(page, 'Zählerstand').click();
+  await tab(page, 'Startseite').click();
+  await reloadWith(902);
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });

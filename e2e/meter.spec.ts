@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { meters } from '../sandbox/customers/meters';
 import { day, german } from '../sandbox/day';
 import { overlay, shown, tab } from './find';
 import { switchTo } from './go-to';
@@ -53,6 +54,7 @@ test.describe('a reading on the newer platform', () => {
     await low.fill('99999');
     await sendButton(page).click();
     await expect(shown(page, implausible)).toBeVisible();
+    await expect(page.getByRole('combobox', { name: 'Begründung auswählen' })).toBeFocused();
     await expect(low).toHaveValue('99999');
     await expect(sendButton(page)).toBeDisabled();
 
@@ -135,6 +137,49 @@ test('on the older backend each meter keeps its own reading and history', async 
   await chooseMeter(page, 'Strom');
   await expect(readingField(page)).toHaveValue('15700');
   expect((await sentReadings(control))[1]).toMatchObject([{ readingResult: 5200, readingDate: day(0) }]);
+});
+
+test('an app that is opened again two days later offers, and sends, the present day', async ({ page, control }) => {
+  await page.clock.install();
+  await openMeter(page, 'nx');
+  const date = page.getByRole('textbox', { name: 'Neues Ablesedatum' });
+  await expect(date).toHaveValue(german(day(0)));
+  await readingField(page).fill('12100');
+  await control.customer('nx', { nx: [{ resources: { meters: [{ currentDate: day(2) }] } }] });
+  await page.clock.fastForward('48:00:00');
+  await expect(date).toHaveValue(german(day(2)));
+  await expect(readingField(page)).toHaveValue('12100');
+  await sendButton(page).click();
+  await expect(savedSheet(page)).toBeVisible();
+  expect(await sentReadings(control)).toMatchObject([[{ readingDate: day(2) }]]);
+});
+
+test('a meter that was never read takes any day since it counts', async ({ page, control }) => {
+  await control.customer('nx', {
+    nx: [
+      { resources: { meterhistory: [], meters: [{ lastReadingDate: null, registers: [{ activeFrom: day(-9) }] }] } },
+    ],
+  });
+  await openMeter(page, 'nx');
+  await readingField(page).fill('12');
+  const date = page.getByRole('textbox', { name: 'Neues Ablesedatum' });
+  await date.fill(german(day(-10)));
+  await expect(shown(page, `zwischen dem ${german(day(-9))} und dem ${german(day(0))}`)).toBeVisible();
+  await expect(sendButton(page)).toBeDisabled();
+  await date.fill(german(day(-9)));
+  await expect(sendButton(page)).toBeEnabled();
+});
+
+test('the last of seven meters can be chosen, and its button comes into sight', async ({ page, control }) => {
+  const [meter] = meters().legacy![0]!.resources.meters!;
+  const seven = Array.from({ length: 7 }, (_, place) => ({ ...meter!, serialNumber: `${place + 1}` }));
+  await control.customer('legacy', { legacy: [{ resources: { meters: seven } }] });
+  await openMeter(page, 'legacy');
+  const last = page.locator('ion-segment-button').last();
+  await expect(last).not.toBeInViewport();
+  await last.click();
+  await expect(shown(page, 'Zählernummer: 7')).toBeVisible();
+  await expect(last).toBeInViewport({ ratio: 0.9 });
 });
 
 test('the camera fills in a reading, once it is allowed to', async ({ page, control, allowError }) => {
