@@ -48,8 +48,9 @@ export function legacyTerms(meter: ReadableMeter): ReadingTerms {
 
 /** The day after the last reading, unless the register began to count later. */
 function getMinDate({ lastReadingDate, registers }: ReadableMeter): string | undefined {
-  const days = [dayAfter(lastReadingDate), dayOf(registers[0]?.activeFrom)];
-  return days.filter(Boolean).sort().at(-1);
+  const afterReading = dayAfter(lastReadingDate);
+  const activeFrom = dayOf(registers[0]?.activeFrom);
+  return activeFrom && activeFrom > (afterReading ?? '') ? activeFrom : afterReading;
 }
 
 /** No meter was read before, whatever it tells. */
