@@ -32,14 +32,14 @@ import { validatePrepaymentsInput, shownAmount, type WholeLimits, within } from 
     }
     <ng-content />
     <nuvra-ui-input
-      #field
       type="tel"
+      pattern="00000000"
       trailing-icon-name="currency_euro"
       [trailingIcon]="euroIcon()"
       [label]="label()"
       [value]="amount()"
       [error]="fault() ?? '' | translate: range"
-      (typed)="type($event, field)"
+      (typed)="changeValue.emit($event)"
     />
   `,
   host: { class: 'stack' },
@@ -71,11 +71,5 @@ export class AmountEntryComponent {
   /** The slider also reports where it begins, and where the field has sent it. */
   protected slide(position: string): void {
     if (position !== this.position()) this.changeValue.emit(position);
-  }
-
-  protected type(text: string, field: HTMLElement): void {
-    const before = `${this.amount()}`;
-    if (/\D/.test(text)) Object.assign(field, { value: before });
-    else if (text !== before) this.changeValue.emit(text);
   }
 }
