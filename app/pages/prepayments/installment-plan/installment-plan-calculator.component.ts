@@ -2,16 +2,17 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core'
 import { TranslatePipe } from '@ngx-translate/core';
 import type { InstallmentOption } from '../../../services/contract-data/installment-plan';
 import { germanNumber } from '../../../services/general/numbers';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 
 /** The first step: in how many months to pay. */
 @Component({
   selector: 'installment-plan-calculator',
-  imports: [TranslatePipe],
+  imports: [ArrivalDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @let options = installmentOptions();
     @let title = 'INSTALLMENT_PLAN.CALCULATION.MONTHLY_RATE.TITLE' | translate;
-    <nuvra-ui-headline size="h4" scheme="red" [text]="'INSTALLMENT_PLAN.CALCULATION.TITLE' | translate" />
+    <nuvra-ui-headline arrival size="h4" scheme="red" [text]="'INSTALLMENT_PLAN.CALCULATION.TITLE' | translate" />
     <nuvra-ui-headline size="h5" scheme="darkgrey" [text]="title" />
     <p>{{ 'INSTALLMENT_PLAN.CALCULATION.MONTHLY_RATE.DESCRIPTION' | translate }}</p>
     @if (germanNumber(selectedMonthlyRate()?.amountPerPayment, '1.2-2'); as amount) {

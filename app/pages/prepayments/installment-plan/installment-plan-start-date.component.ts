@@ -1,15 +1,16 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { germanDay } from '../../../services/general/dates';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 
 /** The second step: when the first instalment falls due. */
 @Component({
   selector: 'installment-plan-start-date',
-  imports: [TranslatePipe],
+  imports: [ArrivalDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @let window = { earliestStartDate: earliestStartDate(), latestStartDate: latestStartDate() };
-    <nuvra-ui-headline size="h4" scheme="red" [text]="'INSTALLMENT_PLAN.START_DATE.TITLE' | translate" />
+    <nuvra-ui-headline arrival size="h4" scheme="red" [text]="'INSTALLMENT_PLAN.START_DATE.TITLE' | translate" />
     <nuvra-ui-headline size="h5" scheme="darkgrey" [text]="'INSTALLMENT_PLAN.START_DATE.SUBTITLE' | translate" />
     <p>{{ 'INSTALLMENT_PLAN.START_DATE.DESCRIPTION' | translate }}</p>
     @if (earliestStartDate() && latestStartDate()) {

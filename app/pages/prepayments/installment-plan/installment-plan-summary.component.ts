@@ -3,6 +3,7 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type InstallmentOption, InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
 import { germanNumber } from '../../../services/general/numbers';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
@@ -13,6 +14,7 @@ import { InstallmentTableComponent } from './installment-table.component';
 @Component({
   selector: 'installment-plan-summary',
   imports: [
+    ArrivalDirective,
     BankDetailsComponent,
     ErrorCardComponent,
     EscapeHtmlPipe,

@@ -1,0 +1,20 @@
+import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
+
+/**
+ * What a step of the page begins with. When the customer comes to it from another step it takes the focus: a screen
+ * reader reads it, the keys go on from there, and a key that is still held takes no further step.
+ */
+@Directive({ selector: '[arrival]', host: { tabindex: '-1' } })
+export class ArrivalDirective {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  constructor() {
+    afterNextRender(async () => {
+      // an element can't take the focus before it is drawn
+      await (this.host as Partial<HTMLNuvraUiHeadlineElement>).componentOnReady?.();
+      const { activeElement: active } = document;
+      const isOnPage = this.host.closest('.ion-page')?.contains(active) && !active?.matches('[role="main"]');
+      if (isOnPage || active === document.body) this.host.focus({ preventScroll: true });
+    });
+  }
+}
