@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day, german } from '../sandbox/day';
-import { segment, tab } from './find';
-import { sentTo } from './sent';
+import { accountHeader, segment, tab } from './find';
+import { loseAnswer, sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -23,11 +23,15 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a customer agrees to pay an open amount in six months, and sees the plan run', async ({ page, control }) => {
+  await accountHeader(wizard(page)).click();
+  await page.getByRole('button', { name: 'Vertragskonto anzeigen' }).click(); // the one that is shown already
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(wizard(page)).toContainText('505,34 € offener Gesamtbetrag');
   await expect(wizard(page)).toContainText('168,44 € / Monat');
   await wizard(page).locator('nuvra-ui-slider').getByText('6', { exact: true }).click();
   await expect(wizard(page)).toContainText('84,22 € / Monat');
   await button(page, 'Weiter').click();
+  await expect(wizard(page).locator('nuvra-ui-headline', { hasText: '2. Startdatum' })).toBeFocused();
 
   const start = wizard(page).getByRole('textbox', { name: 'Startdatum' });
   await expect(start).toHaveValue(german(day(20)));
@@ -54,6 +58,29 @@ test('a customer agrees to pay an open amount in six months, and sees the plan r
   await page.getByRole('button', { name: 'Ratenplan ansehen' }).click();
   await expect(wizard(page)).toContainText('505,34 € aktuelle Restschuld');
   await expect(wizard(page)).not.toContainText('Vielen Dank');
+});
+
+test('an agreement whose answer got lost is looked up, and the prepayment can no longer be changed', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/bankdetails.service/);
+  await control.answer({ method: 'GET', path: 'bankaccounts', status: 500 });
+  await button(page, 'Weiter').click();
+  await expect(wizard(page).getByText('2. Startdatum')).toBeVisible();
+  await button(page, 'Weiter').click();
+  await expect(wizard(page)).not.toContainText('Bitte überweisen Sie die Raten');
+  await wizard(page).locator('bank-details app-error-card nuvra-ui-link').click();
+  await expect(wizard(page)).toContainText('Bitte überweisen Sie die Raten');
+  await tickBoth(page);
+  await loseAnswer(page, 'installmentPlan');
+  await agree(page).click();
+  await expect(wizard(page).getByText('Vielen Dank für die Vereinbarung')).toBeVisible();
+  await expect(wizard(page)).toContainText('3 verbleibende Monatsraten');
+  expect(await sentTo(control, 'installmentPlan')).toHaveLength(1);
+  await tab(page, 'Abschlag').click();
+  await expect(page.getByText('Sie haben einen Ratenplan mit uns vereinbart.')).toBeVisible();
 });
 
 test('nothing is agreed without its preview, and a refused agreement can be sent again', async ({

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
 
 interface Report {
@@ -23,4 +24,15 @@ export async function reports(control: Control, journey?: string | RegExp): Prom
 /** The events of a journey, as "name: step". */
 export async function reported(control: Control, journey: string): Promise<string[]> {
   return (await reports(control, journey)).map(({ name, params }) => `${name}: ${String(params?.['step_id'])}`);
+}
+
+/** The next change that goes to a resource is saved, but its answer never arrives. */
+export async function loseAnswer(page: Page, resource: string): Promise<void> {
+  let lost = false;
+  await page.route(new RegExp(resource), async (route) => {
+    if (lost || route.request().method() === 'GET') return route.fallback();
+    lost = true;
+    await route.fetch();
+    await route.abort();
+  });
 }

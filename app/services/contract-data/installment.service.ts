@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
-import { demandAnswer } from '../general/answers';
+import { demandAnswer, demandRecord, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink, transformObjectToUrlParameter } from '../general/helper.service';
 import type {
@@ -20,6 +20,8 @@ export class InstallmentPlanService {
   private readonly availability = new CachedLoad<InstallmentPlanAvailability | undefined>(source, 'Legacy', undefined);
   private readonly summary = new CachedLoad<InstallmentPlanSummaryEntry[]>(source, 'Legacy', []);
   private readonly plan = new CachedLoad<InstallmentPlan | undefined>(source, 'Legacy', undefined);
+  /** An agreement was sent, and nobody knows whether it was taken. */
+  private answerLost = false;
   readonly legacyInstallmentPlanOfferObs = this.offer.state;
   readonly legacyInstallmentPlanAvailabilityObs = this.availability.state;
   readonly legacyInstallmentPlanSummaryObs = this.summary.state;
@@ -50,7 +52,16 @@ export class InstallmentPlanService {
     this.plan.load(force, getLink(links, 'installmentPlan'), (link) => this.legacyService.getData(link));
   }
 
-  /** Binding. The running plan stays pending until it is loaded again. */
+  /** Asks the backend for the plan that runs. A refusal means that there is none; a lost answer leaves it open. */
+  async findRunningPlan(links: ResourceLink[]): Promise<InstallmentPlan | undefined> {
+    const answer = this.legacyService.getData<InstallmentPlan>(demandLink(links, 'installmentPlan'));
+    const plan = await answer.then(demandRecord).catch((error: unknown) => {
+      if (error instanceof LostAnswer) throw error;
+    });
+    return plan?.status === 'ACTIVE' ? plan : undefined;
+  }
+
+  /** Binding, so nobody agrees twice. The running plan stays pending until it is loaded again. */
   async submitLegacyInstallmentPlan(
     links: ResourceLink[],
     crsId: string,
@@ -58,7 +69,16 @@ export class InstallmentPlanService {
     startDate: string,
   ): Promise<object> {
     const link = demandLink(links, 'installmentPlan');
+    const agreed = this.answerLost && (await this.findRunningPlan(links));
+    if (agreed) return agreed;
     this.plan.pending();
-    return demandAnswer(await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId }));
+    try {
+      const answer = await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId });
+      this.answerLost = false;
+      return demandAnswer(answer);
+    } catch (error) {
+      this.answerLost = error instanceof LostAnswer;
+      throw error;
+    }
   }
 }

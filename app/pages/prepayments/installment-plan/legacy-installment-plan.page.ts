@@ -8,12 +8,15 @@ import { ContractAccountService } from '../../../services/contract/contract-acco
 import { InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
 import { InstallmentPlanService } from '../../../services/contract-data/installment.service';
 import { germanDay } from '../../../services/general/dates';
+import type { ResourceLink } from '../../../services/general/helper.service';
 import { germanAmount, germanNumber } from '../../../services/general/numbers';
 import { injectTexts } from '../../../services/general/texts';
+import { ModalService } from '../../../services/modal/modal.service';
 import { inboxAddress } from '../../../services/postbox/inbox-navigation';
 import { contractInfoOf } from '../../../services/prepayments/billing-plan';
 import { PermissionsService } from '../../../services/prepayments/permissions.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { pageAccount } from '../../../shell/page/page-account';
@@ -33,6 +36,7 @@ const { PLAN, RATE, START_DATE, PREVIEW } = InstallmentPlanStep;
 @Component({
   selector: 'app-legacy-installment-plan',
   imports: [
+    ArrivalDirective,
     ErrorCardComponent,
     InstallmentAgreementComponent,
     InstallmentPlanActiveComponent,
@@ -51,6 +55,8 @@ export class LegacyInstallmentPlanPage {
   private readonly service = inject(InstallmentPlanService);
   private readonly prepaymentsService = inject(PrepaymentsService);
   private readonly permissionsService = inject(PermissionsService);
+  private readonly modalService = inject(ModalService);
+  private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly text = injectTexts();
   private readonly content = viewChild.required(IonContent);
@@ -63,7 +69,7 @@ export class LegacyInstallmentPlanPage {
   protected readonly germanDay = germanDay;
 
   protected readonly currentStep = signal<InstallmentPlanStep>(
-    inject(Router).currentNavigation()?.extras.state?.['currentStep'] === RATE ? RATE : PLAN,
+    this.router.currentNavigation()?.extras.state?.['currentStep'] === RATE ? RATE : PLAN,
   );
   protected readonly account = pageAccount({ type: 'Legacy', load: () => this.sameAccount() && this.load(false) });
   private readonly offerState = toSignal(this.service.legacyInstallmentPlanOfferObs, { requireSync: true });
@@ -75,7 +81,9 @@ export class LegacyInstallmentPlanPage {
   protected readonly offer = computed(() => this.offerState().data);
   protected readonly plan = computed(() => this.planState().data);
   protected readonly options = computed(() => this.offer()?.installmentOptions ?? []);
-  protected readonly busy = computed(() => [this.offerState().status, this.planState().status].includes('PENDING'));
+  protected readonly busy = computed(
+    () => this.sending.busy() || [this.offerState().status, this.planState().status].includes('PENDING'),
+  );
   protected readonly currency = computed(() => this.text(this.offer()?.currency));
   protected readonly openAmount = computed(() => {
     const { openAmount, currency } = (this.currentStep() === PLAN ? this.plan() : this.offer()) ?? {};
@@ -161,19 +169,31 @@ export class LegacyInstallmentPlanPage {
     const links = this.account.links();
     return this.sending.run({
       send: () => this.service.submitLegacyInstallmentPlan(links, this.account.id(), ...this.terms()),
+      recheck: () => this.service.findRunningPlan(links),
       saved: () => {
-        if (!this.sameAccount()) return;
-        this.service.getLegacyInstallmentPlanOfferAvailability(true, links);
-        this.service.getLegacyInstallmentPlan(true, links);
-        // with a plan the prepayment can't be changed
-        this.prepaymentsService.getLegacy(true, links);
-        this.permissionsService.getLegacy(true, links);
-        this.showSuccessBox.set(true);
-        this.show(PLAN);
+        if (this.sameAccount()) this.showAgreedPlan(links);
+        if (!this.router.url.includes('installment-plan')) return this.thankElsewhere();
       },
       failed: (_, lost) => this.sameAccount() && this.service.getLegacyInstallmentPlan(lost, links),
       errorSheet: { withContact: true },
     });
+  }
+
+  private showAgreedPlan(links: ResourceLink[]): void {
+    this.service.getLegacyInstallmentPlanOfferAvailability(true, links);
+    this.service.getLegacyInstallmentPlan(true, links);
+    // with a plan the prepayment can't be changed
+    this.prepaymentsService.getLegacy(true, links);
+    this.permissionsService.getLegacy(true, links);
+    this.showSuccessBox.set(true);
+    this.show(PLAN);
+  }
+
+  /** The customer went on to another page or account while the answer was on its way. */
+  private thankElsewhere(): Promise<void> {
+    const text = ['DESCRIPTION', 'LINK'].map((part) => this.text(`INSTALLMENT_PLAN.SUCCESS.${part}`)).join(' ');
+    const about = this.sending.about();
+    return this.modalService.showSuccessModal({ title: 'INSTALLMENT_PLAN.SUCCESS.TITLE', text: `${text}.`, about });
   }
 
   private terms(): [numberOfPayments: number, startDate: string] {
