@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { goTo } from './go-to';
-import { sentTo } from './sent';
+import { loseAnswer, sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -20,7 +20,9 @@ test.describe('on the newer platform', () => {
   test('a customer names two accounts, and only an IBAN that was looked up can be confirmed', async ({
     page,
     control,
+    allowError,
   }) => {
+    allowError(/bankdetails/);
     await openBankDetails(page, 'nx');
     await expect(page.getByText('Zweck: Für Abbuchungen und Guthaben')).toBeVisible();
     await page.getByText('Bankverbindung bearbeiten').click();
@@ -41,6 +43,7 @@ test.describe('on the newer platform', () => {
     await holderField(page).nth(1).fill('Paul Ahrens');
     await expect(confirm(page)).toBeDisabled();
     await ibanField(page).nth(1).fill(otherIban);
+    await loseAnswer(page, 'bankaccountsV2');
     await confirm(page).dblclick();
     await page.getByRole('button', { name: 'OK, danke' }).click();
     await expect(page.locator('app-bank-account')).toHaveText([/<b>Anna<\/b>.*Rheinbogen/, /Paul Ahrens.*NL91/]);

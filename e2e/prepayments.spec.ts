@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day, german } from '../sandbox/day';
 import { amountField, shown, tab } from './find';
-import { reports, sentTo } from './sent';
+import { loseAnswer, reports, sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -31,13 +31,15 @@ test.describe('on the newer platform', () => {
     await amountField(page).fill('251');
     await expect(shown(page, 'Der Betrag muss kleiner gleich 250 € sein.')).toBeVisible();
     await amountField(page).fill('120');
-    await amountField(page).press(',');
+    await amountField(page).pressSequentially(',5');
+    await amountField(page).blur();
     await expect(amountField(page)).toHaveValue('120');
     await expect(slider).toHaveAttribute('aria-valuetext', '120');
     await slider.press('ArrowRight');
     await slider.press('ArrowRight');
     await expect(amountField(page)).toHaveValue('122');
 
+    await loseAnswer(page, 'billingplansV2');
     await submit(page).dblclick();
     await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();
     await expect(shown(page, 'Meine Online Kommunikation')).toBeVisible();
@@ -158,6 +160,14 @@ test.describe('on the older backend', () => {
     await stay(page);
     const dayOfMonth = Number(day(9).slice(8));
     expect(await sentTo(control, 'changedueday')).toEqual([{ dayOfMonth, crsId: '400733105', validFrom: day(9) }]);
+  });
+
+  test('who could not be told what may be changed can ask again', async ({ page, control, allowError }) => {
+    allowError(/permissions.service/);
+    await control.answer({ method: 'GET', path: 'billingplanPermissions_v2', status: 500 });
+    await openPrepayments(page, 'legacy');
+    await page.locator('app-legacy-prepayments app-error-card nuvra-ui-link').click();
+    await expect(submit(page)).toBeVisible();
   });
 
   for (const [infoCodeOfDisallowance, text] of [

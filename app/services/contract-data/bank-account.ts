@@ -29,6 +29,25 @@ export interface BankAccountV2 {
   alternativeAccountHolder: string;
 }
 
+const withoutBlanks = (iban: string | undefined) => iban?.replace(/\s/g, '');
+
+/** Whether the older backend's accounts already are as a change has asked for. */
+export const holdsAccounts = (kept: LegacyBankAccounts, asked: LegacyBankAccounts): boolean =>
+  (['b2c', 'c2b'] as const).every(
+    (purpose) => !asked[purpose] || withoutBlanks(kept[purpose]?.iban) === withoutBlanks(asked[purpose].iban),
+  );
+
+/** The same on the newer platform. */
+export const listsAccounts = (kept: BankAccountV2[], asked: BankAccountV2[]): boolean =>
+  asked.every(({ direction, iban, alternativeAccountHolder }) =>
+    kept.some(
+      (account) =>
+        account.direction === direction &&
+        account.alternativeAccountHolder === alternativeAccountHolder &&
+        withoutBlanks(account.iban) === withoutBlanks(iban),
+    ),
+  );
+
 /** The bank of an IBAN; its name comes in either spelling. */
 export interface BankInformation {
   bankname?: string;

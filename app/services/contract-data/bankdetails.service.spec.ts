@@ -6,7 +6,14 @@ import { AuthenticationService } from '../authentication/authentication.service'
 import type { LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
-import { CHECK_YOUR_IBAN, getIbanValidationErrorCode, type LegacyBankAccounts } from './bank-account';
+import {
+  type BankAccountV2,
+  CHECK_YOUR_IBAN,
+  getIbanValidationErrorCode,
+  holdsAccounts,
+  type LegacyBankAccounts,
+  listsAccounts,
+} from './bank-account';
 import { BankService } from './bankdetails.service';
 
 describe('the bank accounts', () => {
@@ -65,6 +72,18 @@ describe('the bank accounts', () => {
     expect(url).toMatch(/accountNumber=DE1234%265$/);
     expect(Object.keys(headers ?? {})).toEqual(['Content-Type', 'Accept', 'X-Request-ID']);
   });
+});
+
+test('what the backends keep shows whether a change was saved whose answer got lost', () => {
+  const kept = { c2b: { iban: 'DE12' }, b2c: { iban: 'DE34' } };
+  expect(holdsAccounts(kept, { c2b: { iban: 'DE 12' } })).toBe(true);
+  expect(holdsAccounts(kept, { c2b: { iban: 'DE12' }, b2c: { iban: 'DE12' } })).toBe(false);
+  const [account, other] = ['Anna', 'Paul'].map(
+    (name) => ({ direction: 'in', iban: 'DE12', alternativeAccountHolder: name }) as BankAccountV2,
+  );
+  expect(listsAccounts([account!], [{ ...account!, iban: 'DE 12' }])).toBe(true);
+  expect(listsAccounts([account!], [other!])).toBe(false);
+  expect(listsAccounts([account!], [account!, { ...account!, direction: 'out' }])).toBe(false);
 });
 
 test.each([

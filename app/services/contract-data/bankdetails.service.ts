@@ -5,9 +5,16 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import { demandLink, getLink, isRecord, type ResourceLink } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
-import type { BankAccountV2, BankInformation, LegacyBankAccounts } from './bank-account';
+import { recordsOf } from '../general/usable-data';
+import {
+  type BankAccountV2,
+  type BankInformation,
+  holdsAccounts,
+  type LegacyBankAccounts,
+  listsAccounts,
+} from './bank-account';
 
 const source = '[src:app:services:contract-data:bankdetails.service]:';
 
@@ -50,6 +57,17 @@ export class BankService {
       () => this.nxService.putData<object>(link, list),
       () => this.getBankDetailsV2(true, links),
     );
+  }
+
+  /** Asks the backend whether a change was saved whose answer got lost. */
+  async findChange(body: LegacyBankAccounts, links: ResourceLink[]): Promise<object | undefined> {
+    const kept = await this.legacyService.getData<LegacyBankAccounts>(demandLink(links, 'bankaccounts'));
+    return isRecord(kept) && holdsAccounts(kept, body) ? kept : undefined;
+  }
+
+  async findChangeV2(list: BankAccountV2[], links: ResourceLink[]): Promise<object | undefined> {
+    const kept = recordsOf(await this.nxService.getData<BankAccountV2[]>(demandLink(links, 'bankaccountsV2')));
+    return listsAccounts(kept, list) ? kept : undefined;
   }
 
   /** The bank-name service is no backend of ours: it gets no token. */

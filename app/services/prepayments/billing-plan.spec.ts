@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { type BillingPlan, type BillingPlanContractInfo, getDeductions } from './billing-plan';
+import { type BillingPlan, type BillingPlanContractInfo, getDeductions, isChanged } from './billing-plan';
 
 const plan = (contractInfos: BillingPlan['contractInfos'], ...dueDates: string[]): BillingPlan => ({
   nextAmount: 80,
@@ -8,6 +8,22 @@ const plan = (contractInfos: BillingPlan['contractInfos'], ...dueDates: string[]
   deductions: dueDates.map((dueDate) => ({ dueDate, amount: 80, status: 'OPEN' })),
 });
 const product = (productName: string) => ({ productName }) as BillingPlanContractInfo;
+
+describe('a change whose answer got lost was saved', () => {
+  const due = plan([], '2024-06-30', '2024-05-31', '2024-04-15');
+  test.each<[string, BillingPlan, Parameters<typeof isChanged>[1], boolean]>([
+    ['the amount is there', due, { newAmount: '80', validFrom: '' }, true],
+    ['the amount is another', due, { newAmount: 81, validFrom: '' }, false],
+    ['the due day is there', { ...due, alternativeDayOfMonth: 5 }, { dayOfMonth: '05', validFrom: '' }, true],
+    ['the due day is another', { ...due, alternativeDayOfMonth: 5 }, { dayOfMonth: '06', validFrom: '' }, false],
+    ['the next deduction has moved', due, { dayOfMonth: 31, validFrom: '2024-05-31' }, true],
+    ['it has moved to the end of a short month', due, { dayOfMonth: 31, validFrom: '2024-06-01' }, true],
+    ['the next deduction has not moved', due, { dayOfMonth: 31, validFrom: '2024-04-01' }, false],
+    ['there is no next deduction', due, { dayOfMonth: 31, validFrom: '2024-07-01' }, false],
+  ])('if %s: %#', (_, found, request, saved) => {
+    expect(isChanged(found, request)).toBe(saved);
+  });
+});
 
 describe('the deductions of an account', () => {
   test('come from its first two plans, the latest first, and on one day the second plan first', () => {

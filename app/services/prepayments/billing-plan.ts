@@ -1,4 +1,5 @@
-import { laterFirst } from '../general/dates';
+import { getDaysInMonth } from 'date-fns';
+import { laterFirst, toDate } from '../general/dates';
 import type { ResourceLink } from '../general/helper.service';
 
 /** One monthly payment of a billing plan. */
@@ -74,6 +75,16 @@ export interface DueDayChangeRequest {
   /** Older backend: the account. */
   crsId?: string;
   validFrom: string;
+}
+
+/** Whether the plan already is as a change has asked for. */
+export function isChanged(plan: BillingPlan, request: AmountChangeRequest | DueDayChangeRequest): boolean {
+  if ('newAmount' in request) return plan.nextAmount === Number(request.newAmount);
+  const wanted = Number(request.dayOfMonth);
+  if (plan.alternativeDayOfMonth) return Number(plan.alternativeDayOfMonth) === wanted;
+  const dueDates = (plan.deductions ?? []).map(({ dueDate }) => toDate(dueDate));
+  const next = dueDates.filter((date) => date >= toDate(request.validFrom)).at(-1);
+  return next?.getDate() === Math.min(wanted, next ? getDaysInMonth(next) : 0);
 }
 
 export const contractInfoOf = (plan: BillingPlan | undefined): BillingPlanContractInfo | undefined =>

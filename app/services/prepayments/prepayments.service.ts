@@ -5,10 +5,12 @@ import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { readNumber } from '../general/numbers';
+import { recordsOf } from '../general/usable-data';
 import {
   type AmountChangeRequest,
   type BillingPlan,
   type DueDayChangeRequest,
+  isChanged,
   sortDeductionsByDateDesc,
 } from './billing-plan';
 
@@ -21,6 +23,12 @@ const prepare = (plans: BillingPlan[]): BillingPlan[] =>
     nextAmount: readNumber(plan.nextAmount) ?? 0,
     deductions: sortDeductionsByDateDesc(plan.deductions ?? []),
   }));
+
+type ChangeRequest = AmountChangeRequest | DueDayChangeRequest;
+
+/** Only the first plan can be changed. */
+const changed = (plans: BillingPlan[] | undefined, request: ChangeRequest): BillingPlan | undefined =>
+  prepare(recordsOf(plans).slice(0, 1)).find((plan) => isChanged(plan, request));
 
 /** The billing plans of the selected account. After a change they stay pending until they are loaded again. */
 @Injectable({ providedIn: 'root' })
@@ -56,6 +64,15 @@ export class PrepaymentsService {
 
   updateDateLegacy(request: DueDayChangeRequest, planLinks: ResourceLink[]): Promise<object> {
     return this.changeLegacy(request, planLinks, 'changedueday');
+  }
+
+  /** Asks the backend whether a change was saved whose answer got lost. */
+  async findNxChange(request: ChangeRequest, accountLinks: ResourceLink[]): Promise<BillingPlan | undefined> {
+    return changed(await this.nxService.getData(demandLink(accountLinks, 'billingplansV2')), request);
+  }
+
+  async findLegacyChange(request: ChangeRequest, accountLinks: ResourceLink[]): Promise<BillingPlan | undefined> {
+    return changed(await this.legacyService.getData(demandLink(accountLinks, 'billingplans_v2')), request);
   }
 
   private async changeNx(request: object, links: ResourceLink[]): Promise<object> {

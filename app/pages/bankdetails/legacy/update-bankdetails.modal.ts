@@ -58,8 +58,10 @@ export class UpdateBankdetailsModal {
     const usage = this.ibanUsage();
     if (!usage || !this.isValid()) return;
     const body = changeBody(usage, this.iban.text());
+    const links = this.account.links();
     await this.sending.run({
-      send: () => this.bankService.updateBankData(body, this.account.links(), 'Legacy'),
+      send: () => this.bankService.updateBankData(body, links, 'Legacy'),
+      recheck: () => this.bankService.findChange(body, links),
       saved: async () => {
         this.outcome.track(usage);
         await this.close();

@@ -49,9 +49,11 @@ export class UpdateNxBankdetailsModal {
   }
 
   protected confirm(): Promise<void> {
+    const [accounts, links] = [this.accounts(), this.account.links()];
     return this.sending.run({
       ready: () => this.isValid(),
-      send: () => this.bankService.updateBankDataV2(this.accounts(), this.account.links()),
+      send: () => this.bankService.updateBankDataV2(accounts, links),
+      recheck: () => this.bankService.findChangeV2(accounts, links),
       saved: async () => {
         this.outcome.track(this.trackedUsage);
         await this.close();

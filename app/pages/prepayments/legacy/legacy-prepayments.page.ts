@@ -10,7 +10,7 @@ import { getLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
 import { MeterService } from '../../../services/meter/meter.service';
 import { SheetService } from '../../../services/modal/sheet.service';
-import type { BillingPlan } from '../../../services/prepayments/billing-plan';
+import type { AmountChangeRequest, BillingPlan, DueDayChangeRequest } from '../../../services/prepayments/billing-plan';
 import { PermissionsService } from '../../../services/prepayments/permissions.service';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { SurveyService } from '../../../services/survey/survey.service';
@@ -27,6 +27,15 @@ import { DeductionListComponent } from '../deductions/deduction-list.component';
 import { amountRefused, PrepaymentsScreen } from '../prepayments-screen';
 import { AdjustFormComponent, type Adjustment } from './adjust-form.component';
 import { IMPLAUSIBLE, recommendationFor, statusNotes, suggestedAmount, wasReadLately } from './legacy-prepayment-rules';
+
+/** With an amount the payment date only says from when that applies; without one it moves the due day. */
+const requestFor = (
+  { newAmount, validFrom, paymentDate = '' }: Adjustment,
+  crsId: string,
+): AmountChangeRequest | DueDayChangeRequest =>
+  newAmount
+    ? { newAmount, validFrom, crsId }
+    : { dayOfMonth: toDate(paymentDate).getDate(), crsId, validFrom: paymentDate };
 
 const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
 
@@ -125,8 +134,14 @@ export class LegacyPrepaymentsPage {
 
   protected submitNewAmount(plan: BillingPlan, adjustment: Adjustment): Promise<void> {
     const sameAccount = this.resetService.watchAccount();
-    return this.sending.run({
-      send: () => this.send(plan, adjustment),
+    const links = this.account.links();
+    const request = requestFor(adjustment, this.account.id());
+    return this.sending.run<object>({
+      send: () =>
+        'newAmount' in request
+          ? this.prepaymentsService.updateLegacyAmount(request, plan.links ?? [])
+          : this.prepaymentsService.updateDateLegacy(request, plan.links ?? []),
+      recheck: () => this.prepaymentsService.findLegacyChange(request, links),
       saved: () => {
         this.account.reload();
         this.screen.trackChange(plan.nextAmount, adjustment.newAmount, adjustment.paymentDate !== '');
@@ -136,14 +151,6 @@ export class LegacyPrepaymentsPage {
       failed: (_, lost) => sameAccount() && this.screen.showPlanAgain(lost),
       errorSheet: amountRefused,
     });
-  }
-
-  /** With an amount the payment date only says from when that applies; without one it moves the due day. */
-  private send({ links = [] }: BillingPlan, { newAmount, validFrom, paymentDate = '' }: Adjustment): Promise<object> {
-    const crsId = this.account.id();
-    if (newAmount) return this.prepaymentsService.updateLegacyAmount({ newAmount, validFrom, crsId }, links);
-    const dayOfMonth = toDate(paymentDate).getDate();
-    return this.prepaymentsService.updateDateLegacy({ dayOfMonth, crsId, validFrom: paymentDate }, links);
   }
 
   private async openSuccessModal(plan: BillingPlan, { newAmount, validFrom, credit }: Adjustment): Promise<void> {

@@ -52,9 +52,11 @@ export class EditDueDateModal {
 
   protected saveDueDate(): Promise<void> {
     const dayOfMonth = this.selectedDayOfMonth();
+    const request = { dayOfMonth, validFrom: this.validFrom() };
     return this.sending.run({
       ready: () => this.isNewDate(),
-      send: () => this.prepaymentsService.updateDateNX({ dayOfMonth, validFrom: this.validFrom() }, this.links()),
+      send: () => this.prepaymentsService.updateDateNX(request, this.links()),
+      recheck: () => this.prepaymentsService.findNxChange(request, this.links()),
       saved: () => this.close({ hasSubmittedNewDate: true, newDayOfMonth: dayOfMonth }),
       failed: (_, lost) => this.prepaymentsService.getNx(lost, this.links()),
       errorSheet: { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED_DUE_DATE', withContact: false },

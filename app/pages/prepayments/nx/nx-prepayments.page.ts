@@ -115,13 +115,15 @@ export class NxPrepaymentsPage {
   protected async submitNewAmount({ nextAmount, currency }: BillingPlan): Promise<void> {
     if (!this.canSubmit()) return;
     const sameAccount = this.resetService.watchAccount();
+    const links = this.account.links();
     const request = { newAmount: this.newAmount(), validFrom: '' };
     await this.sending.run({
       ready: async () => {
         request.validFrom = await this.validFrom();
         return sameAccount();
       },
-      send: () => this.prepaymentsService.updateNxPrepayment(request, this.account.links()),
+      send: () => this.prepaymentsService.updateNxPrepayment(request, links),
+      recheck: () => this.prepaymentsService.findNxChange(request, links),
       saved: async () => {
         const { newAmount, validFrom: validFromDate } = request;
         this.screen.trackChange(nextAmount, newAmount, true);
