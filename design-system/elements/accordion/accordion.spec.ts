@@ -97,6 +97,19 @@ test('panes and their headlines may come and change later', async () => {
   await expect.element(header('September')).toBeVisible();
 });
 
+test('an open pane stays open when others come before it, or go', async () => {
+  const { host } = await accordion({ selectedPaneIndex: '1' });
+  const [first, open] = host.children;
+  host.prepend(Object.assign(document.createElement('nuvra-ui-accordion-pane'), { slot: 'd', paneTitle: 'April' }));
+  await expect.poll(() => host.selectedPaneIndex).toBe('2');
+  await expect.poll(() => openPanes(host)).toEqual([2]);
+  first!.remove();
+  await expect.poll(() => host.selectedPaneIndex).toBe('1');
+  expect(isOpen(open!)).toBe(true);
+  open!.remove();
+  await expect.poll(() => openPanes(host)).toEqual([]);
+});
+
 test('a pane comes into sight when the one above it has closed, however late a slow phone draws that', async () => {
   document.documentElement.style.overflowAnchor = 'none'; // not every browser holds the page still by itself
   onTestFinished(() => void (document.documentElement.style.overflowAnchor = ''));

@@ -69,8 +69,16 @@ export class Accordion {
     this.accordionLoad.emit();
   }
 
+  /** An open pane stays open, wherever it stands now; one that has yet to come keeps its number. */
   private readPanes(): void {
-    this.panes = Array.from(this.host.children) as Pane[];
+    const [before, panes] = [this.panes, Array.from(this.host.children) as Pane[]];
+    this.panes = panes;
+    if (!before.some((pane) => panes.includes(pane))) return; // all are new, and the numbers mean them
+    const open = this.openPanes.map((index) => (before[index] ? panes.indexOf(before[index]) : index));
+    const isExpanded = !this.selectedPaneIndex && (this.expandAll || this.isSpread());
+    const added = isExpanded ? panes.flatMap((pane, index) => (before.includes(pane) ? [] : index)) : [];
+    this.openPanes = [...open.filter((index) => index >= 0), ...added];
+    if (this.selectedPaneIndex) this.selectedPaneIndex = this.openPanes.join();
   }
 
   @Watch('selectedPaneIndex')
@@ -131,7 +139,7 @@ export class Accordion {
   }
 
   private header(pane: Pane, index: number, isOpen: boolean) {
-    const title = <span class={classes('title')}>{pane.getAttribute('pane-title') ?? pane.paneTitle}</span>;
+    const title = <span class={classes('title')}>{pane.paneTitle ?? pane.getAttribute('pane-title')}</span>;
     const onKeyDown = onActivation(() => this.toggle(index));
     if (this.isSpread())
       return (

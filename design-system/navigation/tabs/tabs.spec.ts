@@ -71,6 +71,20 @@ test('arrows go round, and a click elsewhere ends the highlight', async () => {
   await expect.poll(() => partOf(host, 'forceHoverState')).toBeNull();
 });
 
+test('the shown tab stays so when others come before it; when it goes, its neighbour shows', async () => {
+  const { host, changes, shown } = await tabs();
+  await header('Gas').click();
+  host.insertAdjacentHTML('afterbegin', '<nuvra-ui-tab header="Solar"><p>Vom Dach.</p></nuvra-ui-tab>');
+  await expect.poll(shown).toBe(2);
+  await header('Wärme').click();
+  host.lastElementChild!.remove();
+  await expect.poll(shown).toBe(2);
+  expect(partOf(host, 'active').textContent).toBe('Gas');
+  expect(changes()).toEqual([1, 2, 3, 2]);
+  (host.lastElementChild as HTMLNuvraUiTabElement).header = 'Biogas';
+  await expect.element(header('Biogas')).toBeVisible();
+});
+
 test('an index without a tab changes nothing, until that tab comes', async () => {
   const { host, changes, shown } = await tabs();
   host.activeTabIndex = 3;

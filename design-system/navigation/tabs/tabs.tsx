@@ -63,9 +63,14 @@ export class Tabs {
     this.placeHighlight();
   }
 
+  /** The tab that is shown stays so, wherever it stands now; if it has gone, its neighbour takes its place. */
   private readTabs(): void {
+    const { activeTabIndex, shownIndex = -1, tabs } = this;
     this.tabs = Array.from(this.host.children) as Pane[];
-    this.select();
+    const place = tabs[shownIndex] ? this.tabs.indexOf(tabs[shownIndex]) : shownIndex;
+    const index = place < 0 ? Math.min(shownIndex, this.tabs.length - 1) : place;
+    if (shownIndex === activeTabIndex && index >= 0 && index !== activeTabIndex) this.activeTabIndex = index;
+    else this.select();
   }
 
   @Watch('activeTabIndex')
@@ -139,7 +144,7 @@ export class Tabs {
         role="button"
         tabindex={isTabStop ? 0 : -1}
         aria-pressed={String(isActive)}
-        innerHTML={clean(tab.getAttribute('header') ?? tab.header)}
+        innerHTML={clean(tab.header ?? tab.getAttribute('header'))}
         onClick={() => this.activate(index)}
         onFocus={() => this.activate(index)}
         onKeyDown={this.onKeyDown}
