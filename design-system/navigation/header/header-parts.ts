@@ -6,7 +6,7 @@ interface OpeningLink extends HTMLElement {
 
 export const FLYOUT_BACKGROUND = 'nuvra-ultralightgrey';
 
-/** What the page has put into the header. It is read once: what comes later doesn't count. */
+/** What the page has put into the header. */
 export function readParts(host: HTMLElement) {
   const all = <E extends HTMLElement>(selector: string) => Array.from(host.querySelectorAll<E>(selector));
   return {

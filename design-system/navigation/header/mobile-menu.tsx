@@ -57,16 +57,12 @@ const openerText = (flyout: Element, bar: Element | null) => openerOf(flyout.id,
 export class MobileMenu {
   private box?: HTMLElement;
   private firstLevel?: HTMLElement;
-  private readonly burgerPosition: string;
-  /** What it copies has its properties only once it has loaded. */
-  isFilled = false;
+  private isFilled = false;
 
   constructor(
-    private readonly parts: HeaderParts,
+    public parts: HeaderParts,
     private readonly onBack: () => void,
-  ) {
-    this.burgerPosition = parts.mainBar?.burgerPosition ?? 'left';
-  }
+  ) {}
 
   private copy<Of extends unknown[]>(make: (...of: Of) => string, ...of: Of): string {
     return this.isFilled ? make(...of) : '';
@@ -123,7 +119,7 @@ export class MobileMenu {
     const { mainBar } = this.parts;
     if (!holds(flyout, 'nuvra-ui-grid-control-column')) return this.stackedPanel(flyout, mainBar);
     return (
-      <div class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
+      <div key={flyout.id} class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
         {this.backLink(flyout.id, openerText(flyout, mainBar))}
         <div
           class="mobile-secondary-nav-inner"
@@ -137,7 +133,7 @@ export class MobileMenu {
   private stackedPanel(flyout: Element, bar: Element | null) {
     const text = openerText(flyout, bar);
     return (
-      <div class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
+      <div key={flyout.id} class="mobile-secondary-nav" id={`mobile-${flyout.id}`}>
         {text && this.backLink(flyout.id, text)}
         <div
           class={{ 'mobile-secondary-nav-inner spacing': true, 'spacing-top': !text }}
@@ -147,11 +143,13 @@ export class MobileMenu {
     );
   }
 
-  render(isOpen: boolean) {
+  /** What it copies has its properties only once it has loaded, and the menu is filled then. */
+  render(isOpen: boolean, isFilled: boolean) {
+    this.isFilled = isFilled;
     const { mainBar, toolbar, mainFlyouts, mainIconFlyouts, toolbarFlyouts } = this.parts;
     return (
       <div
-        class={{ [`${classes('mobile-wrapper')} from-${this.burgerPosition}`]: true, act: isOpen }}
+        class={{ [`${classes('mobile-wrapper')} from-${mainBar?.burgerPosition ?? 'left'}`]: true, act: isOpen }}
         inner-background={FLYOUT_BACKGROUND}
         ref={(box) => (this.box = box)}
       >

@@ -250,6 +250,32 @@ describe('the menu of small screens', () => {
     await expect.element(link('Solar')).toBeVisible();
   });
 
+  test('takes in links and flyouts that come later, and lets go of those that go', async () => {
+    const host = await header(390);
+    const [energy, home] = host.querySelectorAll('nuvra-ui-navigation-main-link');
+    const solar = Object.assign(document.createElement('nuvra-ui-navigation-main-link'), {
+      text: 'Solar',
+      subNavRel: 'solar',
+    });
+    energy!.after(solar);
+    home!.remove();
+    const flyout = Object.assign(document.createElement('div'), {
+      slot: 'main-sub',
+      id: 'solar',
+      textContent: 'Vom Dach',
+    });
+    host.append(flyout);
+    await burger.click();
+    await link('Solar').click();
+    await expect.element(page.getByText('Vom Dach').last()).toBeVisible();
+    expect(isShown('Zuhause')).toBe(false);
+    await atWidth(1280);
+    await link('Solar').click();
+    await expect.element(flyout).toBeVisible();
+    flyout.remove();
+    await expect.poll(expanded).toEqual([]);
+  });
+
   test('comes from the side of the burger, without widening the page', async () => {
     const host = create(example, { sticky: false });
     host.querySelector('[slot="main"]')!.setAttribute('burger-position', 'right');

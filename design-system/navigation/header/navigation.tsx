@@ -47,6 +47,7 @@ export class Navigation {
   private mobileMenu?: MobileMenu;
   private nav?: HTMLElement;
   private lastScrollTop = 0;
+  private hasLoaded = false;
   /** An open flyout is as high as what stands in it, also when that grows. */
   private readonly contentSize = new ResizeObserver(([entry]) => this.fit(entry!.target));
   /** Where the pointer was last seen in the main flyout. */
@@ -67,15 +68,24 @@ export class Navigation {
   }
 
   componentWillLoad(): void {
-    this.parts = readParts(this.host);
-    markFlyouts(this.parts);
-    if (this.parts.mainBar) this.mobileMenu = new MobileMenu(this.parts, () => void this.closeMobileSub());
+    this.takeParts();
   }
 
   componentDidLoad(): void {
-    if (!this.mobileMenu) return;
-    this.mobileMenu.isFilled = true;
+    this.hasLoaded = true;
     forceUpdate(this);
+    new MutationObserver(() => {
+      this.takeParts();
+      forceUpdate(this);
+    }).observe(this.host, { childList: true, subtree: true });
+  }
+
+  private takeParts(): void {
+    const parts = (this.parts = readParts(this.host));
+    markFlyouts(parts);
+    if (!parts.mainBar) this.mobileMenu = undefined;
+    else if (this.mobileMenu) this.mobileMenu.parts = parts;
+    else this.mobileMenu = new MobileMenu(parts, () => void this.closeMobileSub());
   }
 
   /** The height of the bars, with an open toolbar flyout and the extension. */
@@ -207,6 +217,7 @@ export class Navigation {
   }
 
   private fit(flyout: Element): void {
+    if (!flyout.isConnected) this.closeFlyouts();
     if (!flyout.clientHeight) return; // hidden by now
     if (this.isMainSubOpen) this.mainSubHeight = heightFor(flyout) + SHADOW_ROOM;
     else if (this.toolbarSubHeight) this.toolbarSubHeight = heightFor(flyout);
@@ -271,7 +282,7 @@ export class Navigation {
             </div>
           </div>
         </div>
-        {this.mobileMenu?.render(this.isMobileNavOpen)}
+        {this.mobileMenu?.render(this.isMobileNavOpen, this.hasLoaded)}
       </div>
     );
   }
