@@ -39,7 +39,6 @@ export class ContactBarItem {
   /** What a screen reader says, where the type brings no words of its own. */
   @Prop() ariaLabel: string | null = null;
 
-  private layer: HTMLNuvraUiContactLayerElement | null = null;
   private texts = ContactBarItemTexts.en;
 
   connectedCallback(): void {
@@ -52,8 +51,12 @@ export class ContactBarItem {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ContactBarItemTexts);
-    this.layer = firstElementByTag(this.host, 'nuvra-ui-contact-layer');
-    if (this.layer) this.layer.visible = false;
+    const { layer } = this;
+    if (layer) layer.visible = false;
+  }
+
+  private get layer(): HTMLNuvraUiContactLayerElement | null {
+    return firstElementByTag(this.host, 'nuvra-ui-contact-layer');
   }
 
   private readonly onClickHandlerForContactLayer = (event: Event): void => {

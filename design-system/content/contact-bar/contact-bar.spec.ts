@@ -108,6 +108,13 @@ test('on a phone the cross of a layer closes the modal too, as a tap beside the 
   await expect.poll(() => part('__modal')).toBeNull();
 });
 
-test('has no opener without items', async () => {
-  expect((await render('nuvra-ui-contact-bar')).shadowRoot!.querySelector('button')).toBeNull();
+test('has an opener as soon as it has items, and knows their layers', async () => {
+  const host = await render('nuvra-ui-contact-bar', { lang: 'de' });
+  expect(opener().query()).toBeNull();
+  host.innerHTML = example.content!;
+  await opener().click();
+  await item('Rückruf').click();
+  await expect.poll(() => host.querySelector('nuvra-ui-contact-layer')!.visible).toBe(true);
+  await userEvent.keyboard('{Escape}');
+  await expect.element(opener()).toBeVisible();
 });

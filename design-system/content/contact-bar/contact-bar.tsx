@@ -1,4 +1,4 @@
-import { Component, Element, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { CloseButton } from '../../elements/close-button/close-button';
 import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
@@ -36,9 +36,7 @@ export class ContactBar {
   @State() isMaxSize = false;
   @State() contactLayerOpenMobile = false;
 
-  private layers: HTMLNuvraUiContactLayerElement[] = [];
   private opener?: HTMLElement;
-  private hasItems = false;
   private label = ContactBarTexts.en;
 
   connectedCallback(): void {
@@ -46,11 +44,17 @@ export class ContactBar {
   }
 
   componentWillLoad(): void {
-    const { host } = this;
-    this.layers = elementsByTag(host, 'nuvra-ui-contact-layer');
-    this.hasItems = holds(host.parentElement ?? host, 'nuvra-ui-contact-bar-item');
-    this.label = currentLocalization(host, ContactBarTexts);
+    this.label = currentLocalization(this.host, ContactBarTexts);
     this.onWindowResize();
+  }
+
+  componentDidLoad(): void {
+    new MutationObserver(() => forceUpdate(this)).observe(this.host, { childList: true, subtree: true });
+  }
+
+  /** As they are now: items come and go. */
+  private get layers(): HTMLNuvraUiContactLayerElement[] {
+    return elementsByTag(this.host, 'nuvra-ui-contact-layer');
   }
 
   componentDidRender(): void {
@@ -165,7 +169,7 @@ export class ContactBar {
           style={width ? { '--maxContentWidth': `${width}px` } : {}}
         >
           {/* first, so that the Tab key leads from it to what it opens */}
-          {this.hasItems && (
+          {holds(this.host.parentElement ?? this.host, 'nuvra-ui-contact-bar-item') && (
             <button
               type="button"
               class={classes('contact-bar__customer-service-mobile')}

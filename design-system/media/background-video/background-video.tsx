@@ -17,7 +17,7 @@ export class BackgroundVideo {
 
   constructor(private readonly element: { readonly host: HTMLElement }) {}
 
-  /** Before the element is first drawn; a player that comes later doesn't count. */
+  /** Before the element is first drawn, and when its content has changed. */
   load(): void {
     const { host } = this.element;
     this.player = firstElementByTag(host, 'nuvra-ui-videoplayer');

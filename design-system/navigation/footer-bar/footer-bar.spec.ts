@@ -22,4 +22,6 @@ test('only the social links keep their icons, and the logo has its size', async 
 test('keeps no room for what is not there', async () => {
   const host = await draw(create({ ...example, content: '<p slot="socialmedia">Folgen</p>' }, { copyright: '' }));
   expect([partOf(host, 'socialmedia'), partOf(host, 'copyright-content')]).toEqual([null, null]);
+  host.append(Object.assign(document.createElement('nuvra-ui-link'), { slot: 'socialmedia', text: 'Folgen' }));
+  await expect.poll(() => partOf(host, 'socialmedia')).not.toBeNull();
 });

@@ -1,7 +1,8 @@
-import { Component, Element, Prop, h } from '@stencil/core';
+import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
 import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { onChildListChange } from '../../foundations/dom';
 
 /**
  * The last bar of a page.
@@ -17,7 +18,11 @@ export class FooterBar {
 
   private isSocialMediaSlotUsed = false;
 
-  componentWillLoad(): void {
+  componentDidLoad(): void {
+    onChildListChange(() => forceUpdate(this), this.host);
+  }
+
+  componentWillRender(): void {
     const { host } = this;
     this.isSocialMediaSlotUsed = holds(host, ':scope > nuvra-ui-link[slot="socialmedia"]');
     configureAll(host, ':scope > nuvra-ui-link[slot="links"]', { 'hide-icon': true });

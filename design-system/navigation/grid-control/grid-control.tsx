@@ -1,6 +1,7 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
 import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
+import { onChildListChange } from '../../foundations/dom';
 import { DEFAULT_LAYOUT, layouts, tracksOf } from './layouts';
 
 const childrenOf = (element: Element) => Array.from(element.children) as HTMLElement[];
@@ -41,6 +42,13 @@ export class GridControl {
   componentWillLoad(): void {
     this.setHeights();
     this.markChildren();
+  }
+
+  componentDidLoad(): void {
+    onChildListChange(() => {
+      if (this.sameHeight) this.setHeights();
+      this.markChildren();
+    }, this.host);
   }
 
   @Watch('sameHeight')

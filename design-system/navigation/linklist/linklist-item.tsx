@@ -7,10 +7,13 @@ export class LinklistItem {
   @Element() host!: HTMLElement;
 
   componentWillLoad(): void {
-    configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
+    this.alignLink();
   }
 
+  private readonly alignLink = (): void =>
+    configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
+
   render() {
-    return <slot />;
+    return <slot onSlotchange={this.alignLink} />;
   }
 }

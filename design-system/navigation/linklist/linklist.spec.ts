@@ -12,4 +12,7 @@ test('its links take its colour, and line up', async () => {
   const link = (await draw(create(example, { scheme: 'turquoise' }))).querySelector('nuvra-ui-link')!;
   expect(getComputedStyle(link.shadowRoot!.querySelector('a')!).color).toBe('rgb(30, 162, 177)');
   expect(link.alignIconCenter).toBe(true);
+  const other = document.createElement('nuvra-ui-link');
+  link.replaceWith(other);
+  await expect.poll(() => other.alignIconCenter).toBe(true);
 });

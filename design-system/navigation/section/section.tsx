@@ -1,7 +1,7 @@
-import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Prop, Watch, forceUpdate, h } from '@stencil/core';
 import { configureAll } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { elementsByTag, parentOf } from '../../foundations/dom';
+import { elementsByTag, onChildListChange, parentOf } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { section } from '../../foundations/schemes/section';
 import { toKebab } from '../../foundations/strings';
@@ -48,7 +48,6 @@ export class Section {
   /** Shows that button. */
   @Prop() videoPlaybackOption = false;
 
-  private grids: HTMLNuvraUiGridControlElement[] = [];
   private sectionInSection = false;
   private readonly video = new BackgroundVideo(this);
 
@@ -61,8 +60,11 @@ export class Section {
   }
 
   componentWillLoad(): void {
-    this.grids = elementsByTag(this.host, 'nuvra-ui-grid-control');
     this.sectionInSection = isInSection(this.host);
+    this.takeChildren();
+  }
+
+  private takeChildren(): void {
     if (this.sectionInSection) for (const grid of this.grids) grid.classList.add('ignore-column-gaps');
     configureAll(this.host, ':scope > :is([slot="background-image"], [slot="background-video"])', {
       'use-as-background': true,
@@ -71,12 +73,20 @@ export class Section {
     this.video.load();
   }
 
+  private get grids(): HTMLNuvraUiGridControlElement[] {
+    return elementsByTag(this.host, 'nuvra-ui-grid-control');
+  }
+
   componentWillRender(): void {
     this.innerBackground = this.scheme === 'transparent' ? undefined : chooseScheme(this, section).bgColor;
   }
 
   componentDidLoad(): void {
     this.takeNextColor();
+    onChildListChange(() => {
+      this.takeChildren();
+      forceUpdate(this);
+    }, this.host);
   }
 
   @Watch('wall')

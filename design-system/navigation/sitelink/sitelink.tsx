@@ -1,6 +1,6 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
-import { firstElementByTag } from '../../foundations/dom';
+import { firstElementByTag, onChildListChange } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { sitelink } from '../../foundations/schemes/sitelink';
 import { followWidth, isDesktopOrLarger, unfollowWidth } from '../../foundations/viewport';
@@ -30,8 +30,16 @@ export class Sitelink {
   }
 
   componentWillLoad(): void {
+    this.takeHeadlineLink();
+  }
+
+  componentDidLoad(): void {
+    onChildListChange(() => this.takeHeadlineLink(), this.host);
+  }
+
+  private takeHeadlineLink(): void {
     const first = firstElementByTag(this.host, 'nuvra-ui-link');
-    if (first?.slot !== 'headline-link') return;
+    if (first === this.headlineLink || first?.slot !== 'headline-link') return;
     this.headlineLink = first;
     this.headlineLinkTitle = first.text;
     this.onViewportChange();

@@ -46,6 +46,18 @@ test('arrows go round, Space follows the link, and Tab leaves at the end', async
   expect(host.shadowRoot!.activeElement).toBe(partOf(host, 'text-link'));
 });
 
+test('an item that comes later counts, and a framework that sets properties marks the page', async () => {
+  const host = await draw(create(example));
+  const [first, second] = host.children as unknown as HTMLNuvraUiThirdLevelNavigationItemElement[];
+  host.querySelector('[active="true"]')!.removeAttribute('active');
+  second!.removeAttribute('active');
+  second!.active = true;
+  const added = Object.assign(document.createElement('nuvra-ui-third-level-navigation-item'), { text: 'Start' });
+  host.prepend(added);
+  await expect.poll(() => [added.firstNavItem, first!.firstNavItem]).toEqual([true, false]);
+  await expect.poll(() => Math.abs(middleOf(partOf(host, 'highlight-border')) - middleOf(second!))).toBeLessThan(1.5);
+});
+
 test('a phone shows the call to action as an icon, and only if asked to', async () => {
   const host = await draw(create(example, { ctaType: 'button' }));
   const calls = () => page.getByRole('link', { name: host.ctaLabel!, exact: true }).elements();

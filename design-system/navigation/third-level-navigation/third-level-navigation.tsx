@@ -1,7 +1,7 @@
 import { Component, Element, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { configure } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { elementsByTag } from '../../foundations/dom';
+import { elementsByTag, onChildListChange } from '../../foundations/dom';
 import { KeyName, neighbourOf } from '../../foundations/keys';
 import { readCssVariable, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { thirdLevelNavigation } from '../../foundations/schemes/third-level-navigation';
@@ -55,9 +55,14 @@ export class ThirdLevelNavigation {
   private fadedBackground?: string;
 
   componentWillLoad(): void {
+    this.takeItems();
+  }
+
+  private takeItems(): void {
     this.items = elementsByTag(this.host, 'nuvra-ui-third-level-navigation-item');
-    configure(this.items[0], { 'first-nav-item': true });
-    this.activeItem = this.items.find((item) => item.getAttribute('active') === 'true');
+    this.items.forEach((item, index) => configure(item, { 'first-nav-item': index === 0 || null }));
+    // a framework sets the property alone
+    this.activeItem = this.items.find((item) => (item.getAttribute('active') ?? String(item.active)) === 'true');
     this.passOnScheme();
   }
 
@@ -70,6 +75,10 @@ export class ThirdLevelNavigation {
 
   componentDidLoad(): void {
     this.arrange();
+    onChildListChange(() => {
+      this.takeItems();
+      this.arrange();
+    }, this.host);
     if (document.fonts.status === 'loading') void document.fonts.ready.then(() => this.arrange());
   }
 
