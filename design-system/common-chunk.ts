@@ -1,5 +1,7 @@
 import type { Config } from '@stencil/core';
 
+export type RollupPlugin = NonNullable<NonNullable<Config['rollupPlugins']>['after']>[number];
+
 /** The elements that hardly a page does without. */
 export const commonElements = ['background', 'button', 'icon', 'link'];
 
@@ -26,6 +28,7 @@ function chunkOf(id: string, modules: Modules): string | undefined {
 }
 
 /** Puts all that those elements share with others into one file: left alone, the bundler cuts it into a dozen. */
-export const commonChunk: NonNullable<Config['rollupPlugins']> = {
-  after: [{ name: 'common-chunk', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
+export const commonChunk: RollupPlugin = {
+  name: 'common-chunk',
+  outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }),
 };

@@ -1,5 +1,6 @@
 import type { Config } from '@stencil/core';
 import { commonChunk } from './common-chunk';
+import { propertyDefaults } from './property-defaults';
 import { transform } from 'lightningcss';
 
 /** The oldest web views served know no nested rules, and some properties only with a prefix. */
@@ -20,7 +21,7 @@ export const config: Config = {
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
-  rollupPlugins: commonChunk,
+  rollupPlugins: { after: [commonChunk, propertyDefaults] },
   hydratedFlag: { selector: 'attribute' }, // the class belongs to the page
   extras: { initializeNextTick: true }, // Angular connects an element first and binds it afterwards
   plugins: [

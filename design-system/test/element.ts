@@ -44,6 +44,11 @@ async function countAlive(elements: WeakRef<HTMLElement>[]): Promise<number> {
   return elements.filter((element) => element.deref()).length;
 }
 
+/** Of these, some elements work out the value if the page gives none. */
+const setByElements = 'ariaLabel dateFormat expanded iconAlignment initialPageSize innerBackground name'.split(' ');
+
+const attributeOf = (name: string) => name.replace(/[A-Z\d]/g, '-$&').toLowerCase();
+
 const each = (names: string[], value: unknown) => Object.fromEntries(names.map((name) => [name, value]));
 
 /** What every element promises. `markup` names the properties that take markup from outside. */
@@ -120,6 +125,21 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
       await drawn(); // Stencil holds on to what it drew last
       expect(faults()).toEqual([]);
       await expect.poll(() => countAlive(removed), { interval: 200, timeout: 10_000 }).toBe(0);
+    });
+
+    test('has its defaults again when a property is set to nothing, or its attribute goes', async () => {
+      const element = await draw(document.createElement(tag));
+      const names = propertiesOf(tag).filter((name) => !setByElements.includes(name));
+      const valuesOf = () =>
+        Object.fromEntries(names.map((name) => [name, element[name as keyof typeof element] || '']));
+      const defaults = valuesOf();
+      for (const nothing of [null, undefined]) {
+        Object.assign(element, each(names, nothing));
+        expect(valuesOf(), String(nothing)).toEqual(defaults);
+      }
+      for (const name of names.map(attributeOf)) element.setAttribute(name, 'false');
+      for (const name of names.map(attributeOf)) element.removeAttribute(name);
+      expect(valuesOf(), 'attributes').toEqual(defaults);
     });
 
     test.each([null, undefined])('bears %s for any property', async (nothing) => {

@@ -18,7 +18,7 @@ export class Badges {
   }
 
   render() {
-    const layout = `alignment-${this.alignment ?? 'left'} mobile-width-${this.mobileLayout ?? '2col'}`;
+    const layout = `alignment-${this.alignment} mobile-width-${this.mobileLayout}`;
     return (
       <div class={classes('badges-wrapper', layout)}>
         {this.badges.map((badge) => (

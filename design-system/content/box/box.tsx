@@ -29,8 +29,8 @@ export class Box {
         class={classes(
           'box',
           this.active && 'active',
-          `vertical-alignment-${this.contentVerticalAlignment ?? 'top'}`,
-          `horizontal-alignment-${this.contentHorizontalAlignment ?? 'left'}`,
+          `vertical-alignment-${this.contentVerticalAlignment}`,
+          `horizontal-alignment-${this.contentHorizontalAlignment}`,
         )}
       >
         <slot />

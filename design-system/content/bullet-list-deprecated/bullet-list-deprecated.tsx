@@ -19,7 +19,7 @@ export class BulletListDeprecated {
   @Prop() size: BulletListItemSize = 'normal';
 
   componentWillRender(): void {
-    const size = this.size ?? 'normal';
+    const size = this.size;
     configureAll(this.host, 'nuvra-ui-icon', { size: size === 'normal' ? 'small' : 'normal' });
     configureAll(this.host, 'nuvra-ui-headline', { size: size === 'normal' ? 'copy' : 'h5' });
     configureAll(this.host, 'nuvra-ui-bullet-list-deprecated-item', { size });

@@ -35,12 +35,12 @@ export class BulletList {
   }
 
   private applyAttributes(): void {
-    const icon = this.iconName ?? 'bulletlist';
+    const icon = this.iconName;
     for (const item of elementsByTag(this.host, 'nuvra-ui-bullet-list-item')) {
       const hasOwnIcon = item.iconName && item.iconName !== this.lentIcons.get(item);
       if (!hasOwnIcon) this.lentIcons.set(item, icon);
       configure(item, {
-        size: this.size ?? 'normal',
+        size: this.size,
         'centered-icon': Boolean(this.centerIcons),
         'align-info-icon': Boolean(this.alignInfoIcons),
         'icon-name': hasOwnIcon ? undefined : icon,

@@ -99,7 +99,7 @@ export class BusinesscardContact {
   }
 
   private isVertical(): boolean {
-    return isMobile() || (this.vertical ?? true);
+    return isMobile() || this.vertical;
   }
 
   private channels(): Channel[] {
@@ -116,7 +116,7 @@ export class BusinesscardContact {
 
   private infoLine() {
     const { info } = this;
-    const size = this.infoTextSize ?? 'h5';
+    const size = this.infoTextSize;
     if (!info) return undefined;
     if (size === 'abstract')
       return (
@@ -172,7 +172,7 @@ export class BusinesscardContact {
       <div
         class={classes(
           'businesscard',
-          `businesscard--${this.align ?? 'left'}`,
+          `businesscard--${this.align}`,
           isVertical ? 'businesscard--vertical' : 'businesscard--horizontal',
           hasOffset ? 'businesscard--offset' : 'businesscard--no-offset',
           !this.image && 'businesscard--no-image',

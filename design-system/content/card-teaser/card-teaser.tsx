@@ -90,8 +90,8 @@ export class CardTeaser {
   private readonly handleCTAOnClick = (event: CustomEvent): void => void this.cardTeaserClick.emit(event);
 
   private imageLayer() {
-    const y = `position-y-${this.violatorVerticalPosition ?? 'top'}`;
-    const x = `position-x-${this.violatorHorizontalPosition ?? 'left'}`;
+    const y = `position-y-${this.violatorVerticalPosition}`;
+    const x = `position-x-${this.violatorHorizontalPosition}`;
     return (
       <div class={classes('image-layer')}>
         <div class={classes('image-layer-background-image', !this.backgroundOffset && 'colored-background')}>
@@ -114,7 +114,7 @@ export class CardTeaser {
     return (
       <div class={classes('content-layer')}>
         <div class={classes('content-layer-spacer')} />
-        <div class={classes('content-layer-wrapper', `text-${this.textAlignment ?? 'left'}`)}>
+        <div class={classes('content-layer-wrapper', `text-${this.textAlignment}`)}>
           {category && (
             <nuvra-ui-text class={classes('card-teaser-category')} textStyle="copy-small">
               {category}

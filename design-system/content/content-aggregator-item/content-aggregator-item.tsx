@@ -110,16 +110,16 @@ export class ContentAggregatorItem {
   }
 
   private get side(): string {
-    return this.alignLayout ?? 'left';
+    return this.alignLayout;
   }
 
   private get copyLimit(): number {
-    return this.copyCharacterLimit ?? 125;
+    return this.copyCharacterLimit;
   }
 
   private get itemHeadlineSize(): string {
     const [large, other] = this.look === 'list' ? ['h5', 'copy'] : ['h3', 'h4'];
-    return (this.headlineSize ?? 'large') === 'large' ? large : other;
+    return this.headlineSize === 'large' ? large : other;
   }
 
   private get headlineAlignment(): string {
@@ -142,7 +142,7 @@ export class ContentAggregatorItem {
     return (
       text && (
         <nuvra-ui-headline
-          text={this.look === 'list_expanded' ? text : shortenMarkup(text, this.headlineCharacterLimit ?? 50)}
+          text={this.look === 'list_expanded' ? text : shortenMarkup(text, this.headlineCharacterLimit)}
           size={this.itemHeadlineSize}
           headlineHtmlTag={tag === 'copy' ? 'span' : tag}
           alignment={this.headlineAlignment}

@@ -95,15 +95,15 @@ export class ContentAggregator {
   }
 
   private get variant(): ContentAggregatorItemVariant {
-    const layout = this.layout ?? 'carousel';
+    const layout = this.layout;
     if (layout === 'carousel' || layout === 'tile') return 'tile';
     return layout === 'list_expanded' ? layout : 'list';
   }
 
   @Watch('headlineHtmlTag')
   handleHeadlineHtmlTag(): void {
-    const [large, other] = (this.layout ?? 'carousel') === 'carousel' ? ['h3', 'h4'] : ['h5', 'copy'];
-    this.aggregatorHeadlineHtmlTag = this.headlineHtmlTag || ((this.size ?? 'large') === 'large' ? large : other);
+    const [large, other] = this.layout === 'carousel' ? ['h3', 'h4'] : ['h5', 'copy'];
+    this.aggregatorHeadlineHtmlTag = this.headlineHtmlTag || (this.size === 'large' ? large : other);
     this.defaultProperties();
   }
 
@@ -124,17 +124,17 @@ export class ContentAggregator {
       'date-input': Boolean(this.dateInput),
       'time-zone': this.timeZone ?? '',
       'headline-html-tag': this.aggregatorHeadlineHtmlTag,
-      'headline-size': this.size ?? 'large',
-      align: this.align ?? 'left',
+      'headline-size': this.size,
+      align: this.align,
       style: this.sameHeight ? 'height: 100%' : '',
       variant: this.variant,
-      'headline-character-limit': this.headlineCharacterLimit ?? 50,
-      'copy-character-limit': this.copyCharacterLimit ?? 125,
+      'headline-character-limit': this.headlineCharacterLimit,
+      'copy-character-limit': this.copyCharacterLimit,
       ...(this.zebra && { zebra: true, scheme: findInnerBackground(this.host)?.split('-')[1] ?? 'white' }),
     };
     this.contentAggregatorItems.forEach((teaser, index) => {
       const isEven = index % 2 === 0;
-      const side = this.alignLayout === 'alternate' ? (isEven ? 'left' : 'right') : (this.alignLayout ?? 'left');
+      const side = this.alignLayout === 'alternate' ? (isEven ? 'left' : 'right') : this.alignLayout;
       const own = { 'align-layout': side, ...(this.zebra && isEven && { shade: true }) };
       configure(teaser, { ...forAll, ...own });
     });
@@ -175,7 +175,7 @@ export class ContentAggregator {
   }
 
   private get tilePage(): number {
-    return itemsPerGrid(this.gridSize ?? 'large');
+    return itemsPerGrid(this.gridSize);
   }
 
   private readonly increaseTileItems = (): void => {

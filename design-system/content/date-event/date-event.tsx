@@ -83,7 +83,7 @@ export class DateEvent {
   render() {
     writeScheme(this, dateEvent);
     const date = read(this.date);
-    const type = (this.dateEventType ?? 'type-one') as DateEventType;
+    const type = this.dateEventType as DateEventType;
     return (
       <div class={classes('date-container', `date-${type}`, this.align === 'right' ? 'right' : 'left')}>
         {date && this.parts(date, type)}

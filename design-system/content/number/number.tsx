@@ -115,7 +115,7 @@ export class AnimatedNumber {
       <div class={classes('number')}>
         <div class={classes('value-text-wrapper')}>
           <span
-            class={classes('value-text', `value-text-size-${this.valueTextSize ?? 'l'}`)}
+            class={classes('value-text', `value-text-size-${this.valueTextSize}`)}
             ref={(figure) => (this.figure = figure)}
           >
             {formatFigure(this.counted ?? this.finalValue(), this.decimals, this.texts)}

@@ -111,9 +111,7 @@ export class OffsetTeaser {
   private content(arrangement: Arrangement) {
     return (
       <div class={classes('content-wrapper', 'alignment-left')}>
-        <div class={classes(this.variant ?? 'default')}>
-          {!arrangement.headlineInImageLayer && this.headline(arrangement)}
-        </div>
+        <div class={classes(this.variant)}>{!arrangement.headlineInImageLayer && this.headline(arrangement)}</div>
         <nuvra-ui-headline
           class={classes('offset-teaser-subheadline')}
           hidden={!this.subheadlineText}

@@ -35,7 +35,7 @@ export class PromoFlag {
       <div
         class={classes(
           'promo-flag',
-          `alignment-${this.alignment ?? 'center'}`,
+          `alignment-${this.alignment}`,
           small && 'promo-flag-small',
           secondText && 'promo-flag-multiline',
           hasIcon && 'has-icon',

@@ -234,7 +234,7 @@ export class Stage {
         )}
         <div class={classes('content-wrapper')}>
           {violator && (
-            <div class={classes('violator', this.violatorHorizontalPosition ?? 'left')}>
+            <div class={classes('violator', this.violatorHorizontalPosition)}>
               <slot name="violator" />
             </div>
           )}

@@ -106,7 +106,7 @@ export class TagPillGroup {
     writeScheme(this, tagPill);
     return (
       <div
-        class={classes('tag-pill-group', `tag-pill-group-align-${this.align ?? 'left'}`)}
+        class={classes('tag-pill-group', `tag-pill-group-align-${this.align}`)}
         role="group"
         onClick={this.report}
         onKeyDown={(event) => isActivation(event) && this.report()}

@@ -97,7 +97,7 @@ export class TextTeaser {
 
   private violator() {
     return (
-      <div class={classes('text-teaser-violator', this.violatorHorizontalPosition ?? 'left')}>
+      <div class={classes('text-teaser-violator', this.violatorHorizontalPosition)}>
         <slot name="violator" />
       </div>
     );

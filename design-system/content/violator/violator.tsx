@@ -57,11 +57,9 @@ export class Violator {
 
   render() {
     writeScheme(this, violator);
-    const placing = this.isPictogramAvailable
-      ? 'pictogram-center'
-      : `py-${this.positionY ?? 'top'} t-${this.textAlignment ?? 'left'}`;
+    const placing = this.isPictogramAvailable ? 'pictogram-center' : `py-${this.positionY} t-${this.textAlignment}`;
     return (
-      <div class={classes('violator', this.size ?? 'large')}>
+      <div class={classes('violator', this.size)}>
         <svg class={classes('carrier')} viewBox="0 0 48 48" aria-hidden="true">
           <path d="M24 0C2.5 0 0 2.5 0 24s2.5 24 24 24 24-2.5 24-24S45.5 0 24 0z" />
         </svg>

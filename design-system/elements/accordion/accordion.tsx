@@ -83,7 +83,7 @@ export class Accordion {
 
   @Watch('selectedPaneIndex')
   openSelected(): void {
-    const indexes = (this.selectedPaneIndex ?? '').split(',').map((index) => parseInt(index));
+    const indexes = this.selectedPaneIndex.split(',').map((index) => parseInt(index));
     this.openPanes = indexes.filter((index) => index >= 0);
   }
 
@@ -108,7 +108,7 @@ export class Accordion {
   }
 
   private isSmall(): boolean {
-    return (this.size ?? 'small') === 'small';
+    return this.size === 'small';
   }
 
   /** All panes are open because there is room. */

@@ -11,7 +11,7 @@ export class Background {
 
   render() {
     return (
-      <Host style={{ '--bgColor': `var(--${this.invisible ? 'nuvra-transparent' : (this.color ?? 'nuvra-white')})` }}>
+      <Host style={{ '--bgColor': `var(--${this.invisible ? 'nuvra-transparent' : this.color})` }}>
         <div class={classes('background')}>
           <slot />
         </div>

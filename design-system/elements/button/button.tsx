@@ -81,7 +81,7 @@ export class Button {
 
   componentWillRender(): Promise<void> | undefined {
     const { primaryBackgroundColor, secondaryBackgroundColor } = chooseScheme(this, button);
-    this.innerBackground = (this.rank ?? 'primary') === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
+    this.innerBackground = this.rank === 'primary' ? primaryBackgroundColor : secondaryBackgroundColor;
     return fetchCleanerFor(this.text);
   }
 
@@ -119,13 +119,13 @@ export class Button {
     const Control = this.useAsLink ? 'a' : 'button';
     const own = this.useAsLink
       ? { href: safeAddress(this.href), target: this.target, download: this.download ? '' : undefined }
-      : { disabled: this.disabled, type: this.inputType ?? 'button', name: this.name };
+      : { disabled: this.disabled, type: this.inputType, name: this.name };
     return (
       <Host data-state={states((this.fullWidth || this.toggleFullWidthOnMobile) && 'full-width')}>
         <Control
           {...own}
           class={classes(
-            this.rank ?? 'primary',
+            this.rank,
             iconOnly ? 'icon' : this.icon ? 'text-and-icon' : 'text',
             size === 'small' && 'small',
             this.buttonOnImage && 'button-on-image',

@@ -33,7 +33,7 @@ export class Caption {
     const { caption: text, copyright } = this;
     return (
       (text || copyright) && (
-        <div class={classes('caption', this.width > (this.verticalBreakpointWidth ?? 450) && 'wide')}>
+        <div class={classes('caption', this.width > this.verticalBreakpointWidth && 'wide')}>
           {text && (
             <nuvra-ui-text class={classes('text')} textStyle="copy-small" fontWeight="500">
               {text}

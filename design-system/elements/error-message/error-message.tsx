@@ -78,7 +78,7 @@ export class ErrorMessage {
         role="alert"
         class={classes(
           'error-message',
-          fixedPosition && `fixed ${fixedPositionAlignment ?? 'top'}`,
+          fixedPosition && `fixed ${fixedPositionAlignment}`,
           phase,
           !showClosingX && 'hide-closing-x',
         )}

@@ -81,9 +81,9 @@ export class Icon {
       <div
         class={classes(
           'icon-wrapper',
-          `size-${this.size ?? 'normal'}`,
-          `x-${this.alignmentX ?? 'center'}`,
-          `y-${this.alignmentY ?? 'center'}`,
+          `size-${this.size}`,
+          `x-${this.alignmentX}`,
+          `y-${this.alignmentY}`,
           this.noSpace && 'no-spacing',
           this.defaultHeight && 'default-height',
           !drawing && 'hidden',

@@ -208,7 +208,7 @@ export class Image {
           src={isShown ? this.src : undefined}
           alt={this.suited('alt', this.alt) ?? ''}
           title={this.suited('title', this.titleDefault)}
-          style={{ objectPosition: `${this.positionX ?? 'center'} ${this.positionY ?? 'center'}`, ...style }}
+          style={{ objectPosition: `${this.positionX} ${this.positionY}`, ...style }}
           onLoad={() => this.imageSrcLoaded.emit()}
         />
       </picture>,
@@ -266,8 +266,8 @@ export class Image {
               <div
                 class={classes(
                   'image-violator',
-                  `v-${this.violatorVerticalPosition ?? 'top'}`,
-                  `h-${this.violatorHorizontalPosition ?? 'left'}`,
+                  `v-${this.violatorVerticalPosition}`,
+                  `h-${this.violatorHorizontalPosition}`,
                 )}
               >
                 <slot name="violator" />

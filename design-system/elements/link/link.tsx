@@ -152,7 +152,7 @@ export class Link {
           aria-labelledby={label && text && !this.ariaLabel ? 'text link' : undefined} // who asks for it says the text
           class={classes(
             this.forceHoverStyle && 'hover',
-            `size-${size ?? 'normal'}`,
+            `size-${size}`,
             this.linkStyle,
             visibility && `visibility-${visibility}`,
           )}

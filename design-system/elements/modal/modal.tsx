@@ -142,7 +142,7 @@ export class Modal {
     letPageScroll(this);
     this.dialog?.close(); // gives the focus back
     if (!cookieNameOnClose) return;
-    const expires = new Date(Date.now() + (cookieExpirationDays ?? 1) * 24 * 60 * 60 * 1000).toUTCString();
+    const expires = new Date(Date.now() + cookieExpirationDays * 24 * 60 * 60 * 1000).toUTCString();
     const secure = location.protocol === 'https:' ? '; Secure' : '';
     document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
   }
@@ -184,7 +184,7 @@ export class Modal {
         role="alertdialog"
         aria-modal="true"
         aria-live="assertive"
-        aria-label={stripTags(headlineText || copytext || (this.modalId ?? 'modal'))}
+        aria-label={stripTags(headlineText || copytext || this.modalId)}
         class={classes('wrapper', visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
         style={{ zIndex: `${this.zIndex || 300}` }}
         onClick={this.onClick}
@@ -195,7 +195,7 @@ export class Modal {
         <div tabindex="0" onFocus={this.onLeave} />
         <div
           class={classes('dialog', !hasButton && 'has-no-button', !showClosingX && 'hide-closing-x')}
-          style={{ '--width': this.fullWidthWidth ?? '99%', '--maxWidth': this.fullWidthMaxWidth ?? '1200px' }}
+          style={{ '--width': this.fullWidthWidth, '--maxWidth': this.fullWidthMaxWidth }}
           tabindex="-1"
           onKeyDown={this.onKeyDown}
           ref={(box) => (this.box = box)}
@@ -204,7 +204,7 @@ export class Modal {
           {headlineText && (
             <nuvra-ui-headline
               class={classes('headline')}
-              size={this.headlineSize ?? 'h4'}
+              size={this.headlineSize}
               text={headlineText}
               headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h4')}
               scheme={this.headlineColor}

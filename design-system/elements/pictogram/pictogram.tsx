@@ -50,9 +50,9 @@ export class Pictogram {
       <div
         class={classes(
           'pictogram-wrapper',
-          (this.size ?? 'normal').replace('extra-', 'x'),
-          `x-${this.alignmentX ?? 'center'}`,
-          `y-${this.alignmentY ?? 'center'}`,
+          this.size.replace('extra-', 'x'),
+          `x-${this.alignmentX}`,
+          `y-${this.alignmentY}`,
           this.noSpace && 'no-spacing',
         )}
         ref={(box) => placeSvg(box, this.drawing)}

@@ -39,10 +39,7 @@ export class RteRenderer {
     writeScheme(this, rteRenderer);
     return (
       <Host data-state={states(this.hasInfoIcon && 'info-icon-display')}>
-        <div
-          class={classes('renderer-content', `rte-source-${this.rteSource ?? 'quill'}`)}
-          ref={(text) => (this.text = text!)}
-        />
+        <div class={classes('renderer-content', `rte-source-${this.rteSource}`)} ref={(text) => (this.text = text!)} />
         {this.hasInfoIcon && (
           <div class={classes('rte-renderer-info-icon')}>
             <slot name="info-icon" />

@@ -84,8 +84,8 @@ export class Steps {
     const vertical = this.isCircle() ? this.verticalView : this.verticalMobile;
     configure(step, {
       scheme: scheme ?? undefined,
-      variant: this.variant ?? 'pictogram',
-      size: this.size ?? 'normal',
+      variant: this.variant,
+      size: this.size,
       'is-vertical': Boolean(vertical),
       'label-on-active-step': Boolean(this.labelOnActiveStep),
       'tooltip-on-active-step': Boolean(this.tooltipOnActiveStep),

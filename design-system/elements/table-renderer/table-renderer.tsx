@@ -71,7 +71,7 @@ export class TableRenderer {
         <div
           class={classes(
             'table-content',
-            `size-${this.size ?? 'normal'}`,
+            `size-${this.size}`,
             this.doNotStackMobile ? 'dont-stack' : 'stack',
             this.highlightLastRow && 'highlight-last-row',
             this.highlightLastColumn && 'highlight-last-column',

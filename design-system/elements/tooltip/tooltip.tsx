@@ -97,7 +97,7 @@ export class Tooltip {
       listener: (event: HTMLElementEventMap[Type]) => void,
     ) => target.addEventListener(type, listener, { signal: this.listening.signal });
 
-    switch (this.visibility ?? 'onHover') {
+    switch (this.visibility) {
       case 'onHover':
         if (isTouchDevice()) {
           this.visibility = 'onClick'; // begins anew

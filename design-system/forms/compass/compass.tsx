@@ -157,11 +157,7 @@ export class Compass extends FormComponent {
       <Host role="group" aria-label={label || undefined} aria-description={invalid ? this.errorMessage : undefined}>
         {label && <legend>{label}</legend>}
         <div class={classes('compass-grid-wrapper', invalid && 'has-error', disabled && 'element-disabled')}>
-          <div
-            id={this.name}
-            class={classes('compass-grid', `align-${this.align ?? 'left'}`)}
-            onKeyDown={this.onKeyDown}
-          >
+          <div id={this.name} class={classes('compass-grid', `align-${this.align}`)} onKeyDown={this.onKeyDown}>
             {directions.map((direction, at) =>
               direction ? (
                 this.renderDirection(direction, at, tooltipScheme)

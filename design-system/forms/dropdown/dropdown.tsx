@@ -308,7 +308,7 @@ export class Dropdown extends FormComponent {
     const native = isTouchDevice() && !this.multiselect;
     const listeners = native ? {} : { onClick: this.onClick, onKeyDown: this.onKeyDown };
     const states = classes(
-      size ?? 'normal',
+      size,
       invalid && 'error',
       disabled && 'disabled',
       !collapsed && 'open focus',

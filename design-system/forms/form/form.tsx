@@ -208,7 +208,7 @@ export class Form {
       this.onCaptchaError(error);
       return false;
     }
-    this.captchaIsValid = score > Number(this.recaptchaScore ?? '0.5');
+    this.captchaIsValid = score > Number(this.recaptchaScore);
     return this.captchaIsValid && this.checkControls();
   }
 

@@ -174,7 +174,7 @@ export class Input extends FormComponent {
 
   private maskKind(): 'pattern' | 'number' | 'date' | undefined {
     const { currency, max, min, pattern, thousandSeparator, type } = this;
-    if (pattern && ['number', 'text', 'tel'].includes(type ?? 'text')) return 'pattern';
+    if (pattern && ['number', 'text', 'tel'].includes(type)) return 'pattern';
     if (min || max || thousandSeparator || currency) return 'number';
     return this.dateMask && !isTouchDevice() ? 'date' : undefined;
   }
@@ -241,7 +241,7 @@ export class Input extends FormComponent {
 
   private show(): void {
     const { field, mask } = this;
-    const value = this.value ?? '';
+    const value = this.value;
     // what is being typed stands there already, and may not be finished
     if (!this.typing && mask) mask.show(value);
     else if (!mask && field.value !== value) this.rewrite(value);
@@ -307,7 +307,7 @@ export class Input extends FormComponent {
 
   /** Long enough to complete. */
   private suggests(): boolean {
-    return this.autocomplete && (this.value ?? '').length >= (this.autocompleteStart ?? 3);
+    return this.autocomplete && this.value.length >= this.autocompleteStart;
   }
 
   @Watch('autocompleteTerms')
@@ -318,7 +318,7 @@ export class Input extends FormComponent {
   }
 
   private takeTerms(): void {
-    this.results = this.autocompleteTerms ? this.autocompleteTerms.split(this.autocompleteSeperator ?? ',') : [];
+    this.results = this.autocompleteTerms ? this.autocompleteTerms.split(this.autocompleteSeperator) : [];
   }
 
   @Watch('invalid')
@@ -368,7 +368,7 @@ export class Input extends FormComponent {
   private keys(): string | undefined {
     const kind = this.maskKind();
     if (kind === 'pattern') return /[a*]/.test(this.pattern) ? undefined : 'numeric';
-    if (kind === 'date' || (kind && !parseInt(this.scale ?? '2'))) return 'numeric';
+    if (kind === 'date' || (kind && !parseInt(this.scale))) return 'numeric';
     return kind || this.type === 'number' ? 'decimal' : undefined;
   }
 
@@ -477,7 +477,7 @@ export class Input extends FormComponent {
     const isSecret = type === 'password' && !this.passwordVisible;
     const title = textarea || isSecret ? undefined : this.formattedValue;
     const states = classes(
-      size ?? 'normal',
+      size,
       invalid && 'error',
       disabled && 'disabled',
       textarea && 'textarea',

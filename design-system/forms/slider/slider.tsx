@@ -151,7 +151,7 @@ export class Slider extends FormComponent {
       start: isRange ? [first, second] : [first],
       connect: isRange || 'lower',
       step: step ?? undefined,
-      tooltips: tooltip ?? true,
+      tooltips: tooltip,
       format,
       pips: this.hasScale ? { mode: PipsMode.Count, values: pips!, density: 100, stepped: true } : undefined,
     };

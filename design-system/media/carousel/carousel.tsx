@@ -149,7 +149,7 @@ export class Carousel {
   }
 
   private settings(): SliderSettings {
-    return { ...this.counts(), rewind: this.loop ?? true, interval: this.autoplay, pauses: this.pauseOnHover ?? true };
+    return { ...this.counts(), rewind: this.loop, interval: this.autoplay, pauses: this.pauseOnHover };
   }
 
   private async startSlider(settings: SliderSettings): Promise<void> {
@@ -212,11 +212,11 @@ export class Carousel {
   }
 
   private canMove(side: Side): boolean {
-    return (this.loop ?? true) || (side === 'prev' ? this.position > 0 : this.position < lastPosition(this.counts()));
+    return this.loop || (side === 'prev' ? this.position > 0 : this.position < lastPosition(this.counts()));
   }
 
   private get styleClass(): string {
-    return `control-style-${this.controlStyle ?? 'default'}`;
+    return `control-style-${this.controlStyle}`;
   }
 
   private control(side: Side, ...more: (string | false)[]) {
@@ -232,7 +232,7 @@ export class Carousel {
   }
 
   private sideControl(side: Side) {
-    const isVisible = (this.controls ?? true) && this.canMove(side);
+    const isVisible = this.controls && this.canMove(side);
     return (
       <div class={classes('control-wrapper', side, isVisible && 'visible', this.sticky.isCenterFixed && 'fixed')}>
         {this.control(side)}
@@ -246,7 +246,7 @@ export class Carousel {
       <div
         class={classes(
           'indicators',
-          this.indicatorPosition ?? 'center',
+          this.indicatorPosition,
           this.setIndicators === false && 'hidden',
           this.indicatorsOnImage && 'indicators-inside',
         )}
@@ -294,7 +294,7 @@ export class Carousel {
         <div
           class={classes(
             'control-wrapper-mobile-outside',
-            (this.controls ?? true) && 'visible',
+            this.controls && 'visible',
             this.sticky.isBottomFixed && 'fixed',
           )}
         >

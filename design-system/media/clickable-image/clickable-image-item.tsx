@@ -92,7 +92,7 @@ export class ClickableImageItem {
           <div class={classes('clickable-image-item-button-container', `pos-${this.labelPosition}`)}>
             <nuvra-ui-button
               icon={this.iconName}
-              size={this.buttonSize ?? 'small'}
+              size={this.buttonSize}
               scheme={buttonScheme}
               ariaLabel={textLabel || this.host.textContent?.trim()}
               ref={(button) => (this.button = button)}
@@ -108,7 +108,7 @@ export class ClickableImageItem {
               <slot />
             </nuvra-ui-tooltip>
             {textLabel && (
-              <nuvra-ui-text class={classes(`color-${this.textLabelColor ?? 'dark'}`)} title={textLabel}>
+              <nuvra-ui-text class={classes(`color-${this.textLabelColor}`)} title={textLabel}>
                 {textLabel}
               </nuvra-ui-text>
             )}

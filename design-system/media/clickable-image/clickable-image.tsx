@@ -59,8 +59,8 @@ export class ClickableImage {
     for (const hotspot of this.host.querySelectorAll(hotspotTag))
       Object.assign(hotspot, {
         scheme: this.scheme,
-        buttonSize: this.buttonSize ?? 'small',
-        textLabelColor: this.labelColor ?? 'dark',
+        buttonSize: this.buttonSize,
+        textLabelColor: this.labelColor,
       });
   }
 

@@ -113,11 +113,11 @@ export class NuvraMap {
 
   private createMap(area: HTMLElement, center: google.maps.LatLngLiteral): void {
     const { ROADMAP } = google.maps.MapTypeId;
-    const design = mapDesigns[this.mapDesign ?? 'nuvraBright'];
+    const design = mapDesigns[this.mapDesign];
     const types = design?.styles
       ? { mapTypeControl: false, mapTypeControlOptions: { mapTypeIds: [ROADMAP, styledType] } }
       : { mapTypeId: ROADMAP };
-    const options = { ...defaultOptions, zoom: this.zoom ?? 10, ...this.options, center, ...types };
+    const options = { ...defaultOptions, zoom: this.zoom, ...this.options, center, ...types };
     const map = (this.map = new google.maps.Map(area, options));
     if (design?.styles) {
       map.mapTypes.set(styledType, new google.maps.StyledMapType(design.styles, { name: design.name }));
@@ -130,7 +130,7 @@ export class NuvraMap {
   }
 
   private async addPlaces(map: google.maps.Map): Promise<void> {
-    const engine = (this.clusters ?? true) ? await import('@googlemaps/markerclusterer') : undefined;
+    const engine = this.clusters ? await import('@googlemaps/markerclusterer') : undefined;
     this.markers = new Markers(map, this.places.markers, (marker, { infoLayer }) => {
       if (infoLayer) this.card.open(marker, infoLayer);
     });
@@ -138,7 +138,7 @@ export class NuvraMap {
     if (engine) this.markers.cluster(engine.MarkerClusterer);
     const isFiltered = this.filterNames.length > 0 && this.filterNames.length < this.places.filters.length;
     if (isFiltered) this.filter();
-    else if (this.fitBounds ?? true) this.markers.fit();
+    else if (this.fitBounds) this.markers.fit();
   }
 
   private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void => {
@@ -147,11 +147,11 @@ export class NuvraMap {
   };
 
   private filter(): void {
-    this.markers?.filter(this.filterNames, this.fitBounds ?? true);
+    this.markers?.filter(this.filterNames, this.fitBounds);
   }
 
   private pills() {
-    const showCount = this.filterShowCount ?? true;
+    const showCount = this.filterShowCount;
     return (
       <nuvra-ui-tag-pill-group
         isAllButtonVisible

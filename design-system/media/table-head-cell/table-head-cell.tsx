@@ -29,7 +29,7 @@ export class TableHeadCell {
 
   private toggle(): void {
     const sortOrder = (this.sortOrder = this.sortOrder === 'asc' ? 'desc' : 'asc');
-    this.sortChanged.emit({ sortOrder, sortKey: this.sortKey ?? '' });
+    this.sortChanged.emit({ sortOrder, sortKey: this.sortKey });
   }
 
   /** What the page has put into the cell, such as a link, keeps its clicks and keys. */

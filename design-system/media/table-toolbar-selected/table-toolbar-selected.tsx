@@ -13,7 +13,7 @@ export class TableToolbarSelected {
     return (
       <div class={classes('toolbar-wrapper')}>
         <div class={classes('toolbar')}>
-          <div role="status">{`${this.selectionSum ?? 0} Items selected`}</div>
+          <div role="status">{`${this.selectionSum} Items selected`}</div>
           <div class={classes('actions')}>
             <slot name="toolbar-selected-action-right" />
           </div>

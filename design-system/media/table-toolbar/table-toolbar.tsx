@@ -32,7 +32,7 @@ export class TableToolbar {
 
   @Watch('selectionSum')
   passSelectionSum(): void {
-    configure(this.selectionBar, { 'selection-sum': this.selectionSum ?? 0 });
+    configure(this.selectionBar, { 'selection-sum': this.selectionSum });
   }
 
   render() {

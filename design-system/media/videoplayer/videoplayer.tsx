@@ -348,7 +348,7 @@ export class Videoplayer {
                 </div>
               )}
               {!hasError && this.contentLayer()}
-              {hasError && (this.showErrorMessage ?? true) && (
+              {hasError && this.showErrorMessage && (
                 <div key="error" role="alert" class={classes('error', 'semitransparent')}>
                   {this.texts.unableToPlay}
                 </div>

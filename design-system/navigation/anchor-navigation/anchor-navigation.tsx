@@ -69,7 +69,7 @@ export class AnchorNavigation {
   }
 
   private positions() {
-    return { initial: this.initialPosition ?? 600, fixed: this.fixPosition ?? 120 };
+    return { initial: this.initialPosition, fixed: this.fixPosition };
   }
 
   private settleOffset(): void {

@@ -42,7 +42,7 @@ export class NavigationMain {
   }
 
   render() {
-    const position = this.burgerPosition ?? 'left';
+    const position = this.burgerPosition;
     return (
       <nav aria-label="Navigation Main" class={classes('navigation-main-wrapper')}>
         <div class={classes('navigation-main-inner')}>

@@ -47,7 +47,7 @@ export class ContextMenuItem {
             'context-menu-item-element',
             selectedItem && 'selected-item',
             this.focusedItem && 'focused-item',
-            this.size ?? 'normal',
+            this.size,
           )}
         >
           {href ? (

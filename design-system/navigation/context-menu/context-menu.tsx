@@ -106,7 +106,7 @@ export class ContextMenu {
     if (!opener) return;
     this.iconAlignment = opener.left > window.innerWidth / 2 ? 'right' : 'left';
     if (!this.titleRow) return;
-    setCssVariable(this.host, '--offsetLeft', `${this.menuOffsetX ?? 0}px`);
+    setCssVariable(this.host, '--offsetLeft', `${this.menuOffsetX}px`);
     setCssVariable(this.host, '--offsetTop', `${(opener.height - this.titleRow.offsetHeight) / 2}px`);
   }
 
@@ -201,7 +201,7 @@ export class ContextMenu {
   private picker() {
     const { label, selectedMenuItem: selected } = this;
     return (
-      <div class={classes('context-menu-container touch-device', this.visible && 'visible', this.size ?? 'normal')}>
+      <div class={classes('context-menu-container touch-device', this.visible && 'visible', this.size)}>
         <select
           aria-label={this.accessibleName()}
           onFocus={(event) => this.contextMenuFocus.emit(event)}
@@ -236,7 +236,7 @@ export class ContextMenu {
   }
 
   private listBox(side: string) {
-    const size = this.size ?? 'normal';
+    const size = this.size;
     return (
       <div
         class={classes('context-menu-container', this.visible && 'visible', size, `position-${side}`)}
@@ -263,7 +263,7 @@ export class ContextMenu {
 
   render() {
     writeScheme(this, contextMenu);
-    const side = this.iconAlignment ?? 'right';
+    const side = this.iconAlignment;
     const isTouch = isTouchDevice();
     return (
       <Host data-state={states(!isTouch && `position-${side}`)}>{isTouch ? this.picker() : this.listBox(side)}</Host>

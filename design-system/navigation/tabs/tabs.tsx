@@ -75,7 +75,7 @@ export class Tabs {
 
   @Watch('activeTabIndex')
   select(): void {
-    const index = this.activeTabIndex ?? 0;
+    const index = this.activeTabIndex;
     if (!this.tabs[index]) return;
     markActive(this.tabs, (other) => other === index);
     const isFirst = this.shownIndex === undefined;

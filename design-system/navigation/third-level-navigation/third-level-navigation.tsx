@@ -181,7 +181,7 @@ export class ThirdLevelNavigation {
                 <div class={classes('highlight-border')} ref={(bar) => (this.bar = bar)} />
               </div>
             </div>
-            {(this.ctaType ?? 'none') !== 'none' && <div class={classes('cta-wrapper')}>{this.callToAction()}</div>}
+            {this.ctaType !== 'none' && <div class={classes('cta-wrapper')}>{this.callToAction()}</div>}
           </div>
         </div>
       </nuvra-ui-background>
