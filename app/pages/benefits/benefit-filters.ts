@@ -43,13 +43,15 @@ export class BenefitFilters {
     effect(() => this.lastFavouriteGone() && untracked(() => this.getBenefits()));
   }
 
+  /** Where the customer lives, unless she is typing another place already. */
   presetLocation(location: BenefitLocation): void {
-    this.location.choose(location);
+    if (!this.location.text()) this.location.choose(location);
     this.getBenefits();
   }
 
   selectLocation(location: BenefitLocation): void {
-    this.presetLocation(location);
+    this.location.choose(location);
+    this.getBenefits();
     this.trackSelectedOption('PLZ/Ort', location.label);
   }
 

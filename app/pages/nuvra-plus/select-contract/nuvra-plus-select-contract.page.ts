@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, linkedSignal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -56,7 +56,10 @@ export class NuvraPlusSelectContractPage {
   private readonly list = ownContracts(this.account);
   protected readonly contracts = computed(() => this.list().data);
   protected readonly status = computed(() => (this.check.busy() ? 'PENDING' : this.list().status));
-  protected readonly selectedContractForBundle = linkedSignal(() => this.contracts().at(0));
+  protected readonly chosenId = signal<string | number | undefined>(undefined);
+  protected readonly selectedContractForBundle = computed(
+    () => this.contracts().find(({ id }) => id === this.chosenId()) ?? this.contracts().at(0),
+  );
 
   protected goOn(): Promise<void> {
     const contract = this.selectedContractForBundle();
