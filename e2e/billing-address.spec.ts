@@ -75,6 +75,19 @@ test('a foreign postcode goes back as it came', async ({ page, control }) => {
   expect(await sentTo(control, '/billingaddresses')).toMatchObject([{ postCode: '1010', houseNo: '13' }]);
 });
 
+test('what a phone fills in at once is found among the suggestions', async ({ page }) => {
+  await startAtMore(page, 'nx');
+  await edit(page);
+  await expect(field(page, 'Straße')).toHaveAttribute('autocomplete', 'address-line1');
+  await field(page, 'Postleitzahl').fill('01067');
+  await field(page, 'Straße').fill('Hauptstraße 31');
+  await sheet(page).getByText('01067 Dresden').click();
+  await expect(sheet(page).getByRole('status').filter({ hasText: 'Vorschläge: 1' })).toHaveCount(1);
+  await sheet(page).getByRole('button', { name: 'Hauptstraße' }).click();
+  await expect(field(page, 'Hausnummer')).toHaveValue('31');
+  await expect(save(page)).toBeEnabled();
+});
+
 test('only a street that was chosen counts, and the clear icon empties what depends on a field', async ({ page }) => {
   await startAtMore(page, 'nx');
   await edit(page);

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, test } from 'vitest';
+import { startPhone } from '../../test/phone';
 import { AutocompleteComponent } from './autocomplete.component';
 
 const places = [{ label: '14467 Potsdam' }, {}, { label: '28195 Bremen' }];
@@ -22,6 +23,7 @@ class Form {
 
 describe('suggestions', () => {
   test('stand under the input, without empty ones, and stay until the form takes them away', async () => {
+    startPhone();
     const fixture = TestBed.createComponent(Form);
     await fixture.whenStable();
     const [records, texts, none] = (fixture.nativeElement as Element).querySelectorAll('autocomplete');
@@ -32,6 +34,7 @@ describe('suggestions', () => {
     rows[2]!.click();
     expect(fixture.componentInstance.chosen).toEqual([places[1], places[2], places[2]]);
     expect([...texts!.querySelectorAll('button')].map((row) => row.textContent)).toEqual(['Am Deich', 'Am Dom']);
-    expect(none!.children).toHaveLength(0);
+    expect(texts!.querySelector('[role=status]')!.textContent).toContain('SUGGESTIONS');
+    expect(none!.textContent.trim()).toBe('');
   });
 });

@@ -1,10 +1,17 @@
 import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 /** Shows suggestions under the input that stands inside it, and tells which one is tapped. */
 @Component({
   selector: 'autocomplete',
+  imports: [TranslatePipe],
   template: `
     <ng-content />
+    <span role="status">
+      @if (rows().length; as number) {
+        {{ 'global.SUGGESTIONS' | translate: { number } }}
+      }
+    </span>
     @if (rows().length) {
       <ul class="autocomplete_list">
         @for (row of rows(); track $index) {

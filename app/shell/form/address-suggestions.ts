@@ -11,11 +11,19 @@ export function placeSuggestions(textOf = ({ label }: PlaceSuggestion) => label)
   return new Suggestions(async (query) => placesIn(await addressLookupService.getZipData({ query })), textOf);
 }
 
+/** The number behind a street: a phone fills in both as one. */
+const trailingNumber = /\s+(\d+\s?[a-z]?)$/i;
+
+export const houseNoIn = (street: string): string => trailingNumber.exec(street)?.[1] ?? '';
+
 /** For a field of a street, in the postcode that was chosen, if any. */
 export function streetSuggestions(zipCode: () => string | undefined): Suggestions<string> {
   const addressLookupService = inject(AddressLookupService);
   return new Suggestions(
-    async (streetName) => (await addressLookupService.getStreetData({ streetName, zipCode: zipCode() ?? '' })) ?? [],
+    async (text) => {
+      const streetName = text.replace(trailingNumber, '');
+      return (await addressLookupService.getStreetData({ streetName, zipCode: zipCode() ?? '' })) ?? [];
+    },
     (street) => street,
   );
 }

@@ -33,6 +33,12 @@ export class Suggestions<Row> {
     this.state.set({ text: this.textOf(row), rows: [], picked: row });
   }
 
+  /** What the field depends on has changed: a chosen row is over, and a text that waits for its choice finds others. */
+  renew(): void {
+    if (this.chosen()) this.clear();
+    else void this.type(this.text());
+  }
+
   clear(): void {
     this.state.set({ text: '', rows: [] });
   }

@@ -9,7 +9,7 @@ import type { PlaceSuggestion } from '../../../services/general/places';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
-import { placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
+import { houseNoIn, placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
@@ -87,7 +87,8 @@ export class EditAddressModal {
 
   protected choosePlace(place: PlaceSuggestion): void {
     this.place.choose(place);
-    this.clearStreet();
+    this.street.renew();
+    this.houseNo.set('');
   }
 
   protected typeStreet(text: string): void {
@@ -102,8 +103,9 @@ export class EditAddressModal {
   }
 
   protected chooseStreet(street: string): void {
+    const houseNo = houseNoIn(this.street.text());
     this.street.choose(street);
-    this.houseNo.set('');
+    this.houseNo.set(houseNo);
   }
 
   protected submitChanges(): Promise<void> {

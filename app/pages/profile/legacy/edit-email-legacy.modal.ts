@@ -26,6 +26,7 @@ const source = '[src:app:pages:profile:legacy:edit-email-legacy.modal]:';
       <div class="stack">
         @if (present() !== undefined || user().status !== 'FAILED') {
           <nuvra-ui-input
+            autocomplete-keyword="email"
             type="email"
             [label]="'MY_DATA.ADDRESS_DATA.LABEL.EMAIL' | translate"
             [value]="newEmail()"

@@ -29,6 +29,7 @@ const flags = {
           (ticked)="rows().toggleCheckbox($event, channel)"
         />
         <nuvra-ui-input
+          [autocompleteKeyword]="channel === 'EMAIL' ? 'email' : 'tel'"
           clear-input-icon
           [type]="channel === 'EMAIL' ? 'email' : 'tel'"
           [label]="'OPT_IN.INPUT_FIELD.' + channel | translate"

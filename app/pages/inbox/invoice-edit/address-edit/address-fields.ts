@@ -1,6 +1,6 @@
 import { computed, signal } from '@angular/core';
 import type { PlaceSuggestion } from '../../../../services/general/places';
-import { placeSuggestions, streetSuggestions } from '../../../../shell/form/address-suggestions';
+import { houseNoIn, placeSuggestions, streetSuggestions } from '../../../../shell/form/address-suggestions';
 
 /** Place, street and house number. Each belongs to the one before, and is emptied when that changes. */
 export class AddressFields {
@@ -30,7 +30,8 @@ export class AddressFields {
 
   handleCitySelection(place: PlaceSuggestion): void {
     this.place.choose(place);
-    this.clearStreet();
+    this.street.renew();
+    this.houseNo.set('');
   }
 
   async handleStreetInputValues(text: string): Promise<void> {
@@ -41,8 +42,9 @@ export class AddressFields {
   }
 
   handleStreetSelection(street: string): void {
+    const houseNo = houseNoIn(this.street.text());
     this.street.choose(street);
-    this.houseNo.set('');
+    this.houseNo.set(houseNo);
   }
 
   private clearStreet(): void {
