@@ -1,3 +1,29 @@
+import { forceUpdate } from '@stencil/core';
+
+interface Container {
+  readonly host: HTMLElement;
+}
+
+/** Written by elements on themselves when they are drawn. */
+const marks: (string | null)[] = ['hydrated', 'data-state'];
+
+/**
+ * For `componentWillLoad`: `read` takes in what the page has put into a container; now, and again, before the container
+ * is drawn anew, when children have come, gone or changed places. With `deep` it also hears of all below them, and of
+ * their texts and attributes. Whatever changes in one go is told once.
+ */
+export function followChildren(container: Container, read: () => void = () => {}, { deep = false } = {}): void {
+  read();
+  const observer = new MutationObserver((changes) => {
+    const isOwn = ({ attributeName, target, type }: MutationRecord) =>
+      type === 'attributes' && (target === container.host || marks.includes(attributeName));
+    if (changes.every(isOwn)) return;
+    read();
+    forceUpdate(container);
+  });
+  observer.observe(container.host, { childList: true, subtree: deep, characterData: deep, attributes: deep });
+}
+
 /** A value of `null` removes the attribute; `undefined` leaves it as the page has set it. */
 type Attributes = Record<string, string | number | boolean | null | undefined>;
 

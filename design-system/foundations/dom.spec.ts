@@ -36,7 +36,8 @@ test('hears of changes on both sides of a shadow root', async () => {
   const shadow = host.attachShadow({ mode: 'open' });
   onAnyChange(callback, host);
   host.title = 'a';
-  shadow.append('b');
+  await expect.poll(() => callback).toHaveBeenCalledOnce();
+  shadow.append('b', 'c');
   await expect.poll(() => callback).toHaveBeenCalledTimes(2);
 });
 

@@ -25,13 +25,13 @@ export function whenLaidOut(element: Element, callback: () => void): void {
   observer.observe(element);
 }
 
-/** Calls back for every change to the element's children, in its page and in its shadow tree. */
+/** Calls back when the element's children have changed, in its page or in its shadow tree: once for all that came together. */
 export function onChildListChange(
   callback: () => void,
   host: Element,
   options: MutationObserverInit = { childList: true },
 ): void {
-  const observer = new MutationObserver((changes) => changes.forEach(() => callback()));
+  const observer = new MutationObserver(() => callback());
   observer.observe(host, options);
   if (host.shadowRoot) observer.observe(host.shadowRoot, options);
 }

@@ -1,10 +1,7 @@
-import { expect, test, vi } from 'vitest';
-import { redrawn } from '../test/drawn';
+import { expect, test } from 'vitest';
 import { draw, render } from '../test/render';
 import { setCssVariable, writeScheme } from './scheme';
 import { headline as headlineSchemes } from './schemes/headline';
-
-type Headline = HTMLNuvraUiHeadlineElement;
 
 /** The colour of a headline in this markup: red on white, white on a brand colour. */
 async function colorIn(markup: string): Promise<string> {
@@ -13,7 +10,7 @@ async function colorIn(markup: string): Promise<string> {
   around.innerHTML = markup;
   return colorOf(await draw(document.createElement('nuvra-ui-headline'), around.querySelector('[here]') ?? around));
 }
-const colorOf = (headline: Headline) => getComputedStyle(headline).getPropertyValue('--color');
+const colorOf = (element: Element) => getComputedStyle(element).getPropertyValue('--color');
 const [red, white, bordeaux] = ['#ea1b0a', '#ffffff', '#b00402'];
 
 test.each([
@@ -37,17 +34,19 @@ test('an element in a shadow tree suits the background around it', async () => {
   expect(colorOf(headline)).toBe(white);
 });
 
-test('an element chooses again when a container above is drawn late', async () => {
-  let drawn = () => {};
-  const container = Object.assign(document.createElement('nuvra-ui-late'), {
-    componentOnReady: () => new Promise<void>((resolve) => (drawn = resolve)),
-  });
-  const shadow = container.attachShadow({ mode: 'open' });
-  document.body.append(container);
-  const headline = await draw(document.createElement('nuvra-ui-headline'), container);
-  container.setAttribute('inner-background', 'nuvra-red');
-  shadow.append(document.createElement('slot'));
-  drawn();
+test('an element chooses again when its background changes, is drawn late, or has none any more', async () => {
+  const [section, button] = [await render('nuvra-ui-section'), document.createElement('nuvra-ui-button')];
+  const headline = await draw(document.createElement('nuvra-ui-headline'), section);
+  await draw(Object.assign(button, { icon: 'home' }), section);
+  const icon = button.shadowRoot!.querySelector('nuvra-ui-icon')!;
+  const colors = () => [colorOf(headline), colorOf(icon)];
+  const first = colors();
+  expect(first[0]).toBe(red);
+  section.scheme = 'red';
+  await expect.poll(colors).toEqual([white, expect.not.stringContaining(first[1]!)]);
+  section.scheme = 'transparent';
+  await expect.poll(colors).toEqual(first);
+  section.scheme = 'red';
   await expect.poll(() => colorOf(headline)).toBe(white);
 });
 
@@ -70,15 +69,6 @@ test('elements share the sheets that they wear', async () => {
   one.shadowRoot!.adoptedStyleSheets.forEach((sheet, at) =>
     expect(sheet).toBe(other.shadowRoot!.adoptedStyleSheets[at]),
   );
-});
-
-test('an element is drawn once more, not for ever, below one whose shadow tree stays empty', async () => {
-  const componentOnReady = vi.fn(() => Promise.resolve());
-  const container = Object.assign(document.createElement('nuvra-ui-empty'), { componentOnReady });
-  container.attachShadow({ mode: 'open' });
-  await draw(document.createElement('nuvra-ui-headline'), document.body.appendChild(container));
-  await redrawn();
-  expect(componentOnReady).toHaveBeenCalledOnce();
 });
 
 test('an element without a shadow tree gets its variables as its own style', () => {

@@ -8,18 +8,18 @@ interface Themed {
   readonly scheme?: string;
 }
 
-type Drawn = Element & { componentOnReady(): Promise<unknown> };
+const isBackground = (element: Element) => element.localName === 'nuvra-ui-background';
 
-/** The token of the background that `node` stands on. `undrawn` hears of elements on the way that may yet state one. */
-export function findInnerBackground(node: Node, undrawn?: (above: Drawn) => void): string | undefined {
+/** The token of the background that `node` stands on. `passing` hears of the elements on the way that may state one. */
+export function findInnerBackground(node: Node, passing?: (above: Element) => void): string | undefined {
   for (let up = parentOf(node); up; up = parentOf(up)) {
     if (!(up instanceof Element)) continue;
     const inner = up.getAttribute('inner-background');
+    if (inner !== null || up.localName.startsWith('nuvra-ui-')) passing?.(up);
     if (inner !== null) return inner.replace('-darkgrey', '-red').replace('-active', '').replace('-dark', '');
     if (up === document.body) return 'nuvra-white';
     // its property is there before it is drawn, its attribute and its default only after
-    if (up.localName === 'nuvra-ui-background') return (up as Element & { color?: string }).color ?? 'nuvra-white';
-    if (up.localName.startsWith('nuvra-ui-') && up.shadowRoot?.childNodes.length === 0) undrawn?.(up as Drawn);
+    if (isBackground(up)) return (up as Element & { color?: string }).color ?? 'nuvra-white';
   }
   return undefined;
 }
@@ -30,30 +30,37 @@ export function findSchemeName(background: string | undefined, { on }: Family): 
   return (Object.hasOwn(on, color) && on[color]) || on.default;
 }
 
-/** Waited for once: the shadow tree of some elements stays empty. */
-const ready = new WeakSet<Element>();
+const chosen = new WeakMap<Element, { asked?: string; record: SchemeRecord }>();
 
-function choose(element: Themed, family: Family): SchemeRecord {
-  const asked = element.scheme;
-  if (asked && Object.hasOwn(family.schemes, asked)) return family.schemes[asked]!;
-  // Stencil draws a container before its content, unless an Ionic element between them was there first.
-  const again = (above: Drawn) => {
-    if (ready.has(above)) return;
-    void above.componentOnReady().then(() => {
-      ready.add(above);
-      if (chosen.delete(element)) forceUpdate(element);
-    });
-  };
-  return family.schemes[findSchemeName(findInnerBackground(element.host, again), family)]!;
+/** What stands on a background chooses again when that one changes, or is drawn only now. */
+const followed = new WeakSet<Element>();
+const backgrounds = new MutationObserver((changes) => {
+  for (const background of new Set(changes.map(({ target }) => target as Element))) chooseAgainOn(background);
+});
+
+function follow(background: Element): void {
+  if (followed.has(background)) return;
+  followed.add(background);
+  backgrounds.observe(background, { attributeFilter: ['inner-background', 'color'] });
 }
 
-const chosen = new WeakMap<Themed, { asked?: string; record: SchemeRecord }>();
+function chooseAgainOn(background: Element): void {
+  for (const element of [...background.children, ...(background.shadowRoot?.children ?? [])]) {
+    if (chosen.delete(element)) forceUpdate(element);
+    if (!element.hasAttribute('inner-background') && !isBackground(element)) chooseAgainOn(element);
+  }
+}
 
-/** The element's scheme: chosen at the first call, and again after a change of `scheme`. */
+function choose({ host, scheme }: Themed, family: Family): SchemeRecord {
+  if (scheme && Object.hasOwn(family.schemes, scheme)) return family.schemes[scheme]!;
+  return family.schemes[findSchemeName(findInnerBackground(host, follow), family)]!;
+}
+
+/** The element's scheme: chosen at the first call, and again after a change of `scheme` or of its background. */
 export function chooseScheme<F extends Family>(element: Themed, family: F): SchemeOf<F> {
-  let choice = chosen.get(element);
-  if (!choice || choice.asked !== element.scheme)
-    chosen.set(element, (choice = { asked: element.scheme, record: choose(element, family) }));
+  const { host, scheme: asked } = element;
+  let choice = chosen.get(host);
+  if (!choice || choice.asked !== asked) chosen.set(host, (choice = { asked, record: choose(element, family) }));
   return choice.record as SchemeOf<F>;
 }
 

@@ -18,6 +18,8 @@ test('its items follow its settings, but keep an icon of their own', async () =>
   expect(icons()).toEqual(['bulletlist,small,true', 'home,small,true']);
   Object.assign(host, { iconName: 'arrow_right', size: 'large', centerIcons: true });
   await expect.poll(icons).toEqual(['arrow_right,normal,false', 'home,normal,false']);
+  host.append(host.firstElementChild!.cloneNode(true)); // later than the list
+  await expect.poll(icons).toEqual(['arrow_right,normal,false', 'home,normal,false', 'arrow_right,normal,false']);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { BulletListItemSize } from '../../foundations/composites';
 import { elementsByTag } from '../../foundations/dom';
@@ -29,6 +29,10 @@ export class BulletList {
 
   /** The icon that an item has from the list: that one follows the list, its own does not. */
   private readonly lentIcons = new WeakMap<Element, string>();
+
+  componentWillLoad(): void {
+    followChildren(this);
+  }
 
   componentWillRender(): void {
     this.applyAttributes();
