@@ -85,6 +85,30 @@ test.describe('a reading on the newer platform', () => {
     await expect(page.locator('app-meter-tile')).toContainText('12.100 kWh');
   });
 
+  test('is confirmed when it was saved and only the answer got lost', async ({ page, control }) => {
+    await openMeter(page, 'nx');
+    await page.route('**/meterhistory', async (route) => {
+      if (route.request().method() !== 'PUT') return route.fallback();
+      await route.fetch();
+      await route.abort();
+    });
+    await readingField(page).fill('12100');
+    await sendButton(page).click();
+    await expect(savedSheet(page)).toContainText('neuer Zählerstand: 12.100 kWh');
+    await stay(page);
+    await expect(shown(page, 'Keine Ablesung möglich')).toBeVisible();
+    expect(await sentReadings(control)).toHaveLength(1);
+  });
+
+  test('is told to be implausible also to who has gone on', async ({ page, control }) => {
+    await openMeter(page, 'nx');
+    await control.answer({ method: 'PUT', path: '/meterhistory', body: [{ saved: false }], delay: 1000 });
+    await readingField(page).fill('99999');
+    await sendButton(page).click();
+    await tab(page, 'Abschlag').click();
+    await expect(page.locator('error-modal')).toContainText(implausible);
+  });
+
   test('brings the invoice at once after a move-out', async ({ page, control }) => {
     await openMeter(page, 'meters', '210300003');
     await expect(shown(page, german(day(-2))).first()).toBeVisible();

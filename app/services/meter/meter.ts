@@ -51,8 +51,10 @@ export const readableMeters = (meters: Meter[] | undefined): ReadableMeter[] =>
   Array.isArray(meters) ? meters.filter((meter): meter is ReadableMeter => Boolean(meter?.registers?.length)) : [];
 
 /** A meter takes one reading a day. */
-export const isReadToday = ({ currentDate, lastReadingDate }: Meter): boolean =>
-  Boolean(lastReadingDate) && dayOf(currentDate) === dayOf(lastReadingDate);
+export function isReadToday({ currentDate, lastReadingDate }: Meter): boolean {
+  const lastDay = dayOf(lastReadingDate);
+  return lastDay !== undefined && lastDay === dayOf(currentDate);
+}
 
 /**
  * What is kept on the phone outlives a session that expired, and the meter's number does not tell whose it is: the next

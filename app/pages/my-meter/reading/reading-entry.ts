@@ -1,13 +1,16 @@
 import { effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { distinctUntilChanged, skip } from 'rxjs';
 import { ContractAccountService } from '../../../services/contract/contract-account.service';
+import { LostAnswer } from '../../../services/general/answers';
 import { toDate } from '../../../services/general/dates';
-import { isRecord } from '../../../services/general/helper.service';
+import { isRecord, type ResourceLink, withoutParameters } from '../../../services/general/helper.service';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
-import type { Meter, MeterReadingResult, MeterRegister } from '../../../services/meter/meter';
+import { isReadToday, type Meter, type MeterReadingResult, type MeterRegister } from '../../../services/meter/meter';
 import { MeterService } from '../../../services/meter/meter.service';
+import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
 import { SurveyService } from '../../../services/survey/survey.service';
@@ -27,6 +30,8 @@ export class ReadingEntry {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly meterStorage = inject(MeterStorageService);
   private readonly offlineReadings = inject(OfflineReadings);
+  private readonly modalService = inject(ModalService);
+  private readonly router = inject(Router);
   private readonly sheetService = inject(SheetService);
   private readonly surveyService = inject(SurveyService);
   private readonly trackingService = inject(TrackingService);
@@ -49,25 +54,31 @@ export class ReadingEntry {
     const draft = this.drafts.of(meter.serialNumber);
     const registers = draft.registers(terms);
     const accountId = this.screen.account.id();
+    const links = this.screen.account.links();
     const isStillShown = () => this.contractAccountService.getSelectedContract().id === accountId;
     // sending has hidden the meters: any load brings them back, and with them the form
     const showFormAgain = (anew = false) => isStillShown() && this.screen.getData(anew, this.screen.account.links());
 
     return this.sending.run({
       send: () => this.put(meter, registers),
+      recheck: () => this.findSaved(meter, registers, links),
       saved: async (answer) => {
         const isOfflineMeter = await this.offlineReadings.remove(accountId, meter.serialNumber);
         if (!answer.saved) {
-          if (isStillShown()) draft.askForReason(answer.possibleNotes ?? {});
+          const notes = answer.possibleNotes ?? {};
+          const canExplain = isStillShown() && Object.keys(notes).length > 0;
+          if (canExplain) draft.askForReason(notes);
           this.screen.closeHistory();
           showFormAgain();
+          const isAsked = canExplain && withoutParameters(this.router.url) === this.screen.address;
+          if (!isAsked) await this.tellImplausible();
           return;
         }
         this.report(draft, registers);
         draft.clear();
         try {
           await this.meterStorage.saveLastSubmittedMeterDate(toDate(registers[0]?.readingDate ?? new Date()));
-          if (isStillShown()) await this.openModal(answer, isOfflineMeter);
+          await this.openModal(answer, links, isOfflineMeter);
         } finally {
           if (isStillShown()) this.showSaved(meter);
         }
@@ -92,12 +103,35 @@ export class ReadingEntry {
       const position = meters.filter((each) => each.registers).indexOf(meter);
       result = (await this.meterService.putLegacyMeter(registers, links))?.[position];
     }
-    if (!isRecord(result) || typeof result.saved !== 'boolean') throw new Error('No usable answer');
+    if (!isRecord(result) || typeof result.saved !== 'boolean') throw new LostAnswer('No usable answer');
     return result;
   }
 
+  /** The answer to a reading that was saved: from then on the meter takes no other that day. */
+  private async findSaved(
+    { serialNumber }: Meter,
+    registers: MeterRegister[],
+    links: ResourceLink[],
+  ): Promise<MeterReadingResult | undefined> {
+    const meters = await this.meterService.ask(this.screen.type, links);
+    const meter = meters.find((each) => isSameMeter(each.serialNumber, serialNumber));
+    if (!meter || !isReadToday(meter)) return undefined;
+    const readingUnit = meter.division === 'GAS' ? 'M3' : 'KWH';
+    return { saved: true, registers, readingUnit, lastReadingReason: meter.lastReadingReason ?? '', serialNumber };
+  }
+
+  /** For a customer who is not asked for a reason, or has gone on to another page. */
+  private tellImplausible(): Promise<void> {
+    return this.modalService.showError(undefined, {
+      title: 'MY_METER.FLASH.ERROR',
+      subTitle: 'MY_METER.FLASH.NOT_PLAUSIBLE',
+      description: ' ',
+      about: this.sending.about(),
+    });
+  }
+
   /** Ends when the sheet is closed. */
-  private async openModal(answer: MeterReadingResult, isOfflineMeter: boolean): Promise<void> {
+  private async openModal(answer: MeterReadingResult, links: ResourceLink[], isOfflineMeter: boolean): Promise<void> {
     const ofBackend =
       this.screen.type === 'NX'
         ? { contractType: 'NX', triggerInvoice: answer.metadata?.triggerInvoice, isOfflineMeter }
@@ -106,12 +140,16 @@ export class ReadingEntry {
       meterRegisters: answer.registers,
       readingUnit: answer.readingUnit,
       lastReadingReason: answer.lastReadingReason,
-      links: this.screen.account.links(),
+      links,
       isBillingplanCheck: this.screen.asked().isBillingplanCheck,
       ...ofBackend,
     };
     const component = import('../saved/meter-saved.modal').then((m) => m.MeterSavedModal);
-    const sheet = await this.sheetService.open(component, { inputs, presenting: 'router' });
+    const sheet = await this.sheetService.open(component, {
+      inputs,
+      presenting: 'router',
+      about: this.sending.about(),
+    });
     await sheet.closed;
   }
 
