@@ -21,7 +21,7 @@ export function nxTerms(meter: ReadableMeter): ReadingTerms {
   const { currentDate, moveInDate, moveOutDate, moveInNotification, moveOutNotification } = meter;
   const hasMovedOut = moveOutNotification && !(moveOutDate && isFuture(toDate(moveOutDate)));
   const movesIn = moveInNotification && !moveOutNotification;
-  const suggestedDate = hasMovedOut ? moveOutDate : movesIn ? moveInDate : currentDate;
+  const suggestedDate = (hasMovedOut ? moveOutDate : movesIn && moveInDate) || currentDate;
   return {
     meter,
     suggestedDate,
@@ -38,7 +38,7 @@ export function legacyTerms(meter: ReadableMeter): ReadingTerms {
   const dateOfMove = state === 'MOVE_IN' ? moveInDate : moveOutDate;
   return {
     meter,
-    suggestedDate: dayOf(moves ? dateOfMove : currentDate),
+    suggestedDate: dayOf((moves && dateOfMove) || currentDate),
     fixedDate: moves ? moveOutDate || moveInDate : undefined,
     trustsFixedDate: false,
     minDate: dayAfter(meter.lastReadingDate),
