@@ -97,6 +97,19 @@ test('panes and their headlines may come and change later', async () => {
   await expect.element(header('September')).toBeVisible();
 });
 
+test('a long word in a headline breaks before the arrow', async () => {
+  const { host } = await accordion();
+  (host.firstElementChild as HTMLNuvraUiAccordionPaneElement).paneTitle = 'Elektrizitätsversorgungsunternehmen'.repeat(
+    2,
+  );
+  const edges = () => {
+    const [title, icon] = ['title', 'icon'].map((name) => host.shadowRoot!.querySelector(`.nuvraui-${name}`)!);
+    return title!.getBoundingClientRect().right - icon!.getBoundingClientRect().left;
+  };
+  await expect.element(header('Elektrizität')).toBeVisible();
+  expect(edges()).toBeLessThanOrEqual(0);
+});
+
 test('an open pane stays open when others come before it, or go', async () => {
   const { host } = await accordion({ selectedPaneIndex: '1' });
   const [first, open] = host.children;
