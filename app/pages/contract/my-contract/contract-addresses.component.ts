@@ -5,6 +5,7 @@ import type { BaseContract } from '../../../services/contract/contract';
 import type { AccountType, ContractAccount } from '../../../services/contract/contract-account';
 import { AddressService, isHolders } from '../../../services/customerdata/address.service';
 import { SheetService } from '../../../services/modal/sheet.service';
+import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { contactOpener } from '../../contact/open-contact';
 import { billingLines, deliveryLines } from './address-lines';
@@ -12,7 +13,7 @@ import { billingLines, deliveryLines } from './address-lines';
 /** Where letters and energy go, and through which meter. */
 @Component({
   selector: 'app-contract-addresses',
-  imports: [FormEntryComponent, TranslatePipe],
+  imports: [ErrorCardComponent, FormEntryComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'contract-addresses.component.html',
   styleUrl: 'contract-addresses.component.css',
@@ -29,6 +30,7 @@ export class ContractAddressesComponent {
     NX: toSignal(this.addressService.nx, { requireSync: true }),
     Legacy: toSignal(this.addressService.legacy, { requireSync: true }),
   };
+  protected readonly failed = computed(() => this.addressData[this.contractType()]().status === 'FAILED');
   protected readonly addresses = computed(() =>
     this.addressData[this.contractType()]().data.map((address) => ({
       postal: isHolders(address),
@@ -47,6 +49,11 @@ export class ContractAddressesComponent {
     ];
     return rows.some(({ value }) => value) ? rows : [];
   });
+
+  protected reload(): void {
+    if (this.contractType() === 'NX') this.addressService.getNXAdressData(true, this.account().links);
+    else this.addressService.getLegacyAddressData(true, this.account().links);
+  }
 
   protected async openEditAddressModal(): Promise<void> {
     const sheet = import('../../profile/edit-address/edit-address.modal').then((m) => m.EditAddressModal);
