@@ -1,3 +1,6 @@
+import type * as families from '.';
+import type { Gaps } from './family';
+
 export { accordion } from './accordion';
 export { answerCard } from './answer-card';
 export { badge } from './badge';
@@ -68,3 +71,8 @@ export { tilesTeaser } from './tiles-teaser';
 export { tooltip } from './tooltip';
 export { videoplayer } from './videoplayer';
 export { violator } from './violator';
+
+type None<Found extends never> = Found;
+
+/** A compile error here names a role that is missing or misspelt. An outer element's colour would shine through. */
+export type Missing = None<{ [F in keyof typeof families]: Gaps<(typeof families)[F]> }[keyof typeof families]>;
