@@ -1,4 +1,4 @@
-import { accountHeader, tab } from './find';
+import { accountHeader, amountField, tab } from './find';
 import { goTo, switchTo } from './go-to';
 import { startAtMore } from './sign-in';
 import { expect, test } from './test';
@@ -33,6 +33,16 @@ test('a switch that keeps the address begins the tab anew', async ({ page }) => 
   await expect(page).toHaveURL(/\/menu\/settings$/);
   await page.locator('app-settings nuvra-back-button button').click();
   await expect(page.getByText('Nuvra Erdgas Klassik').filter({ visible: true })).toBeVisible();
+});
+
+test('choosing the account that is shown changes nothing', async ({ page }) => {
+  await startAtMore(page, 'both');
+  await tab(page, 'Abschlag').click();
+  await amountField(page).fill('111');
+  await accountHeader(page).click();
+  await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(amountField(page)).toHaveValue('111');
 });
 
 test('a long list of accounts opens at the one that is shown', async ({ page }) => {

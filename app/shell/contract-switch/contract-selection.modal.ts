@@ -110,12 +110,15 @@ export class ContractSelectionModal {
   }
 
   async changeContractType(id: string, type: AccountType): Promise<void> {
+    const previous = this.contractAccountService.getSelectedContract();
+    if (id === previous.contract?.id) {
+      await this.close();
+      return;
+    }
     // first of all, so that no service still holds the old account's data when the new one is announced
     this.resetService.contractSwitch();
-    const previous = this.contractAccountService.getSelectedContract();
     await this.contractAccountService.selectContractAccount(id, type);
     await this.close();
-    if (id === previous.id) return;
     const { url } = this.router;
     const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${backendSegment(type)}`);
     const redirect = this.getRedirectUrl(target);
