@@ -3,6 +3,8 @@ import { NavigationError, Router } from '@angular/router';
 import { filter } from 'rxjs';
 import { preloadDelay } from './preload-later';
 import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
+import { focusPages } from './shell/page/focus-pages';
+import { ignoreHeldEnter } from './shell/page/held-enter';
 import { StartUp } from './start-up';
 
 /** The frame of all pages. */
@@ -10,13 +12,15 @@ import { StartUp } from './start-up';
   selector: 'app-root',
   standalone: false,
   template: `
-    <ion-app><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>
+    <ion-app outsideLinks><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>
   `,
 })
 export class AppComponent {
   private readonly startUp = inject(StartUp);
 
   constructor() {
+    focusPages();
+    ignoreHeldEnter();
     // a page's code can be missing when the connection broke, or when the app was updated meanwhile
     inject(Router)
       .events.pipe(filter((event) => event instanceof NavigationError))

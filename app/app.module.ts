@@ -13,6 +13,7 @@ import { LoggingErrorHandler } from './error-handler';
 import { provideIonic } from './ionic';
 import { PreloadLater } from './preload-later';
 import { TextParser } from './services/general/text-parser';
+import { OutsideLinksDirective } from './shell/outside-html/outside-links.directive';
 import { TextFileLoader } from './text-file-loader';
 
 registerLocaleData(de);
@@ -23,6 +24,7 @@ registerLocaleData(de);
     BrowserModule,
     IonApp,
     IonRouterOutlet,
+    OutsideLinksDirective,
     RouterModule.forRoot(routes, { preloadingStrategy: PreloadLater, resolveNavigationPromiseOnError: true }),
   ],
   providers: [

@@ -46,4 +46,14 @@ test.describe('a banner', () => {
     await expect(overlay(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
     expect(lines.filter((line) => line.includes('access_token='))).toEqual([]);
   });
+
+  test('shows on the login page at once, and its links open over the app', async ({ page, control }) => {
+    const htmlText = 'Neue Preise: <a href="/sandbox/site/de/preise">mehr dazu</a>';
+    const link = '/tabs/menu';
+    await control.remoteConfig('informationBanner', [{ path: '/login', banner: { show: true, htmlText, link } }]);
+    await page.goto('/');
+    await banner(page).getByText('mehr dazu').click();
+    await expect(page.locator('dialog iframe')).toHaveAttribute('src', /\/de\/preise$/);
+    await expect(page).toHaveURL(/\/login$/);
+  });
 });

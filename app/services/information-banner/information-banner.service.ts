@@ -38,6 +38,7 @@ export class InformationBannerService {
   private readonly banners = new BehaviorSubject(hiddenBanner);
   readonly informationBannerData = this.banners.asObservable();
   urlToBannerMapping = defaultBannerMapping;
+  private readonly remapped = new BehaviorSubject(undefined);
 
   constructor() {
     const router = inject(Router);
@@ -53,14 +54,15 @@ export class InformationBannerService {
         filter((navigation) => navigation !== null),
       ),
       this.contractService.nx,
+      this.remapped,
       combineLatest({ meters: meterService.nx, history: meterHistoryService.nx }),
       combineLatest({ meters: meterService.legacy, history: meterHistoryService.legacy }),
     ])
       .pipe(
-        switchMap(([{ type, contract: account }, navigation, contracts, nx, legacy]) => {
+        switchMap(([{ type, contract: account }, navigation, contracts, , nx, legacy]) => {
           this.resetInfoBanner();
           if (!type) this.log.warn(source, 'Unmatched contract account type: ', type);
-          const url = router.serializeUrl(navigation.extractedUrl);
+          const url = router.serializeUrl(navigation.finalUrl ?? navigation.extractedUrl);
           const { features } = this.featureProvider;
           return this.choose({ url, type, account, contracts, features, ...(type === 'Legacy' ? legacy : nx) });
         }),
@@ -68,11 +70,14 @@ export class InformationBannerService {
       .subscribe((banner) => this.banners.next(banner));
   }
 
-  /** A new mapping counts from the next change of page or data on. */
   async getRemoteInformationBannerConfig(): Promise<void> {
     const mapping = await this.firebaseService.getFirebaseValue('informationBanner', this.urlToBannerMapping);
-    if (Array.isArray(mapping)) this.urlToBannerMapping = mapping;
-    else this.log.error(source, 'Failed to get config for the information banner!', mapping);
+    if (!Array.isArray(mapping)) {
+      this.log.error(source, 'Failed to get config for the information banner!', mapping);
+      return;
+    }
+    this.urlToBannerMapping = mapping;
+    this.remapped.next(undefined); // the first page is there before it
   }
 
   resetInfoBanner(): void {

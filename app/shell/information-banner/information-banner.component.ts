@@ -61,7 +61,8 @@ export class InformationBannerComponent {
     effect(() => this.text() && this.shownText.set(this.text()));
   }
 
-  protected async follow(): Promise<void> {
+  protected async follow({ target }: Event): Promise<void> {
+    if ((target as Element).closest('a[href]')) return; // a link in the text leads elsewhere
     const { link, externalLink, transferSession, isBillingplanCheck = false } = this.banner();
     if (link) await this.router.navigateByUrl(link, { state: { isBillingplanCheck } });
     else if (externalLink && transferSession) await this.openSignedIn(externalLink);

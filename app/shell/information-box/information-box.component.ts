@@ -24,7 +24,8 @@ export class InformationBoxComponent {
   readonly paddingTop = input(false, { transform: booleanAttribute });
   protected readonly visible = signal(true);
 
-  protected async follow(): Promise<void> {
+  protected async follow({ target }: Event): Promise<void> {
+    if ((target as Element).closest('a[href]')) return; // a link in the text leads elsewhere
     const url = this.link()?.url;
     if (url) await this.browserService.openUrlInBrowser(url);
   }

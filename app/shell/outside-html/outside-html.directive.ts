@@ -1,11 +1,9 @@
 import { computed, Directive, input } from '@angular/core';
 import { clean } from '../../../design-system/foundations/clean';
-import { OutsideLinksDirective } from './outside-links.directive';
 
-/** Shows markup from outside, cleaned. Its web links open over the app, not in place of it. */
+/** Shows markup from outside, cleaned. */
 @Directive({
   selector: '[outsideHtml]',
-  hostDirectives: [OutsideLinksDirective],
   host: {
     '[innerHTML]': 'cleaned()',
     style: 'contain: layout', // it may name a class of the app that covers the page

@@ -1,12 +1,11 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TickedDirective } from '../../../shell/form/typed.directive';
-import { OutsideLinksDirective } from '../../../shell/outside-html/outside-links.directive';
 
 /** The two ticks and the binding button. */
 @Component({
   selector: 'app-installment-agreement',
-  imports: [OutsideLinksDirective, TickedDirective, TranslatePipe],
+  imports: [TickedDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-ui-checkbox
@@ -18,7 +17,6 @@ import { OutsideLinksDirective } from '../../../shell/outside-html/outside-links
       name="privacy"
       [label]="'INSTALLMENT_PLAN.SUMMARY.WITHDRAWAL.CHECKBOX.PRIVACY' | translate"
       (ticked)="dataPrivacyAccepted.set($event)"
-      outsideLinks
     />
     <nuvra-ui-button
       full-width-on-mobile
