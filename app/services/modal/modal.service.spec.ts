@@ -100,6 +100,17 @@ describe('sheets', () => {
     await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
   });
 
+  test('that tell of a maintenance come back while it locks the app, and go with it', async () => {
+    const maintenance = { enabled: true, title: 'Wartung' };
+    vi.spyOn(TestBed.inject(RemoteConfigService), 'getFirebaseValue').mockImplementation(async () => maintenance);
+    await service.getMaintenanceModalConfigFromFirebase();
+    await closeTop();
+    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
+    maintenance.enabled = false;
+    await service.getMaintenanceModalConfigFromFirebase();
+    expect(titles()).toEqual([]);
+  });
+
   test('of different kinds stand on one another, and close from the top', async () => {
     const saved = service.showSuccessModal({ title: '' });
     await vi.waitFor(() => expect(titles()).toEqual(['SUCCESS.LABEL']));

@@ -41,8 +41,9 @@ export class ModalService {
   infoModalVisible = false;
   appUpdateModalVisible = false;
   successModalVisible = false;
-  /** The notice of a maintenance that locks the app, while another error sheet has its place. */
-  private waitingNotice?: ErrorModalOptions;
+  /** That of a maintenance. */
+  private notice?: ErrorModalOptions;
+  private noticeSheet?: HTMLIonModalElement;
 
   /** With a piece of an address the sheet opens only while the app shows such a page. */
   showError(urlFragment?: string, options?: ErrorModalOptions, closable = true, place: Presenting = 'top') {
@@ -72,6 +73,7 @@ export class ModalService {
         modal.remove();
         return;
       }
+      if (options && options === this.notice) this.noticeSheet = modal;
       void modal.onDidDismiss().then(() => {
         this.release(owner);
         if (!closable) void this.presentError(owner, undefined, options, false);
@@ -152,23 +154,20 @@ export class ModalService {
       });
       const { enabled, userCanUseApp = false, title, description, duration } = config;
       this.maintenanceOngoing.next(enabled === true && !userCanUseApp);
-      this.waitingNotice = undefined;
-      if (enabled !== true) return;
       const texts = { title, description, subTitle: duration || undefined };
-      const notice = { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false };
-      if (this.modalVisible && !userCanUseApp) this.waitingNotice = notice;
-      else await this.showError(undefined, notice, userCanUseApp);
+      this.notice =
+        enabled === true ? { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false } : undefined;
+      if (this.notice) await this.showError(undefined, this.notice);
+      else await this.noticeSheet?.dismiss();
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Wartungsmodal aus der Remote Config.', error);
     }
   }
 
+  /** While a maintenance locks the app, its notice follows whatever error sheet was open, itself too. */
   private release(owner: ErrorSheetOwner): void {
     owner.modalVisible = false;
-    const notice = this.waitingNotice;
-    if (!notice || this.modalVisible) return;
-    this.waitingNotice = undefined;
-    void this.showError(undefined, notice, false);
+    if (this.maintenanceOngoing.value && !this.modalVisible) void this.showError(undefined, this.notice);
   }
 
   private async openInformation(infoModalConfig: InformationModalConfig): Promise<Sheet<boolean> | undefined> {
