@@ -1,6 +1,7 @@
 import {
   booleanAttribute,
   Component,
+  ElementRef,
   inject,
   input,
   type OnInit,
@@ -44,9 +45,13 @@ export class SheetComponent implements OnInit {
   protected readonly about = inject(IonModalToken, { optional: true })?.dataset['about'];
   private readonly layout = viewChild.required<TemplateRef<unknown>>('layout');
   private readonly place = inject(ViewContainerRef);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** The kit expects header, content and footer at the top level of a sheet, beside this element. */
   ngOnInit(): void {
     this.place.createEmbeddedView(this.layout());
+    // on a low screen the sheet itself scrolls, and a pull that scrolls it back must not swipe it away
+    const sheet = this.host.parentElement!;
+    sheet.addEventListener('touchstart', (event) => sheet.scrollTop > 0 && event.stopPropagation(), { passive: true });
   }
 }

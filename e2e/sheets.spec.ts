@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { accountHeader, button, shown, tab } from './find';
+import { nextFrame } from './frames';
+import { signIn, startAs, startAtMore } from './sign-in';
+import { expect, test } from './test';
+
+const sheet = (page: Page) => page.locator('ion-modal');
+const openSheet = (page: Page) => page.locator('ion-modal[data-phase="open"]');
+
+/** With pages and sheets that move. */
+async function startMoving(page: Page, customer: string): Promise<void> {
+  await page.goto('/');
+  await signIn(page, customer);
+  await expect(page.getByTestId('greeting')).toBeVisible();
+}
+
+test('the second of two taps does not go through a sheet that is closing', async ({ page }) => {
+  await startMoving(page, 'both');
+  await accountHeader(page).click();
+  const { x, y, width, height } = (await openSheet(page).getByText('Schließen').boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await expect(page.locator('ion-modal[data-phase="closing"]')).toHaveCount(1);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(page).toHaveURL(/\/tabs\/dashboard\/nx$/);
+});
+
+test('by keys, the focus goes into a page and a sheet, and back to what opened them', async ({ page }) => {
+  await startMoving(page, 'nx');
+  await tab(page, 'Mehr').click();
+  const settings = button(page, 'Einstellungen');
+  await settings.press('Enter');
+  await expect(page.locator('app-settings ion-content')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.locator('app-settings nuvra-back-button button').press('Enter');
+  await expect(settings).toBeFocused();
+
+  await page.getByTestId('logout').press('Enter');
+  await expect(openSheet(page)).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(page.getByTestId('logout')).toBeFocused();
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('the page is bright again once a sheet is swiped away', async ({ page }) => {
+    await startMoving(page, 'nx');
+    await page.getByText('Kacheln anpassen').click();
+    await expect(openSheet(page)).toHaveCount(1);
+    const screen = await page.context().newCDPSession(page);
+    for (let y = 68; y <= 568; y += 50) {
+      const type = y === 68 ? 'touchStart' : 'touchMove';
+      await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
+      await nextFrame(page);
+    }
+    const dimmedAtTheEnd = sheet(page).evaluate(
+      (modal) =>
+        new Promise((resolve) => {
+          const backdrop = modal.shadowRoot!.querySelector('ion-backdrop')!;
+          let last = '';
+          const look = () => {
+            if (!modal.isConnected) return resolve(Number(last));
+            last = getComputedStyle(backdrop).opacity || last;
+            requestAnimationFrame(look);
+          };
+          look();
+        }),
+    );
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    expect(await dimmedAtTheEnd).toBeLessThan(0.15);
+  });
+});
+
+test.describe('on a turned phone', () => {
+  test.use({ viewport: { width: 844, height: 390 } });
+
+  test("a sheet's footer scrolls along, so that its content has room", async ({ page }) => {
+    await startAs(page, 'both');
+    await accountHeader(page).click();
+    await expect(page.getByTestId('contract').first()).toBeInViewport({ ratio: 0.3 });
+    const close = sheet(page).getByText('Schließen');
+    await expect(close).not.toBeInViewport();
+    await close.scrollIntoViewIfNeeded();
+    await expect(close).toBeInViewport();
+    await close.click();
+    await expect(sheet(page)).toHaveCount(0);
+  });
+
+  test('a tap beside a sheet closes it, but throws no written message away', async ({ page }) => {
+    await startAtMore(page, 'nx');
+    const beside = () => page.mouse.click(20, 200);
+    await button(page, 'Kontakt').click();
+    await expect(openSheet(page)).toHaveCount(1);
+    await beside();
+    await expect(sheet(page)).toHaveCount(0);
+
+    await button(page, 'Kontakt').click();
+    const message = page.getByRole('textbox', { name: 'Nachricht' });
+    await message.fill('Wann endet mein Vertrag?');
+    await beside();
+    await message.press('End');
+    await expect(message).toHaveValue('Wann endet mein Vertrag?');
+    await message.fill('');
+    await beside();
+    await expect(sheet(page)).toHaveCount(0);
+  });
+});
