@@ -57,8 +57,10 @@ test('the button stays where a finger has put it, on every screen', async ({ pag
 
   await page.getByRole('button', { name: 'Einstellungen' }).click();
   await expect(page.getByTestId('logout')).toBeHidden();
-  await expect.poll(() => button(page).boundingBox()).toMatchObject({ x: 0, y: 75 });
+  await expect.poll(async () => (await button(page).boundingBox())?.x).toBe(0);
   await expect(page.locator('ion-modal')).toHaveCount(0);
+  await page.locator('app-settings nuvra-back-button button').click(); // it does not lie on the way back
+  await expect.poll(() => button(page).boundingBox()).toMatchObject({ x: 0, y: 75 });
 });
 
 test('the button gives way to the keyboard, and goes when the supplier closes the chat', async ({ page, control }) => {
