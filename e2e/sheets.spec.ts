@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { accountHeader, button, shown, tab } from './find';
+import { accountHeader, button, tab } from './find';
 import { nextFrame } from './frames';
 import { signIn, startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
