@@ -41,6 +41,10 @@ test('the older backend has an account deleted through the portal, since it take
   await page.getByText('Reri Nuvra-Konto löschen').click();
   await expect(overlay(page).getByRole('heading', { name: 'Kontakt' })).toBeVisible();
   await expect(page.locator('app-contact')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Fertig' }).click();
+  await goTo(page, '/tabs/menu/contact');
+  await page.getByRole('link', { name: 'Kontaktformular' }).click();
+  await expect(overlay(page).getByRole('heading', { name: 'Kontakt' })).toBeVisible();
 });
 
 test("the help on the phone's biometry opens without a report", async ({ page, control }) => {

@@ -3,6 +3,7 @@ import { IonModalToken } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type ContactReason, type ContactRequest, ContactService } from '../../services/contact/contact.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
+import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { PhoneValidationService } from '../../services/general/phone-validation.service';
 import { passes } from '../../services/general/validation-result';
@@ -27,6 +28,7 @@ const source = '[src:app:pages:contact:contact.page]:';
 })
 export class ContactPage {
   private readonly contactService = inject(ContactService);
+  private readonly browserService = inject(BrowserService);
   private readonly phoneValidationService = inject(PhoneValidationService);
   private readonly modalService = inject(ModalService);
   private readonly log = inject(LoggingService);
@@ -64,6 +66,11 @@ export class ContactPage {
     this.contactFormPhoneNumber.set(text);
     this.invalidNumber.set(false);
     this.justSent.set(false);
+  }
+
+  /** The older backend takes no message from the app. */
+  protected openPortal(): Promise<void> {
+    return this.browserService.openUrlInBrowser('CONTACT_LEGACY', '', [], true);
   }
 
   protected async submitRequest(kind: 'MESSAGE' | 'CALLBACK'): Promise<void> {
