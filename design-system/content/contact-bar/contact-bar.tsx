@@ -1,6 +1,6 @@
-import { Component, Element, Host, Listen, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { CloseButton } from '../../elements/close-button/close-button';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { elementsByTag } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
@@ -44,12 +44,9 @@ export class ContactBar {
   }
 
   componentWillLoad(): void {
+    followChildren(this);
     this.label = currentLocalization(this.host, ContactBarTexts);
     this.onWindowResize();
-  }
-
-  componentDidLoad(): void {
-    new MutationObserver(() => forceUpdate(this)).observe(this.host, { childList: true, subtree: true });
   }
 
   /** As they are now: items come and go. */

@@ -1,8 +1,7 @@
-import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
-import { configureAll, holds } from '../../foundations/children';
+import { Component, Element, Prop, h } from '@stencil/core';
+import { configureAll, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
-import { onChildListChange } from '../../foundations/dom';
 
 /**
  * The last bar of a page.
@@ -18,8 +17,8 @@ export class FooterBar {
 
   private isSocialMediaSlotUsed = false;
 
-  componentDidLoad(): void {
-    onChildListChange(() => forceUpdate(this), this.host);
+  componentWillLoad(): void {
+    followChildren(this);
   }
 
   componentWillRender(): void {

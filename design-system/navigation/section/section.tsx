@@ -1,7 +1,7 @@
-import { Component, Element, Prop, Watch, forceUpdate, h } from '@stencil/core';
-import { configureAll } from '../../foundations/children';
+import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { elementsByTag, onChildListChange, parentOf } from '../../foundations/dom';
+import { elementsByTag, parentOf } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { section } from '../../foundations/schemes/section';
 import { toKebab } from '../../foundations/strings';
@@ -61,7 +61,7 @@ export class Section {
 
   componentWillLoad(): void {
     this.sectionInSection = isInSection(this.host);
-    this.takeChildren();
+    followChildren(this, () => this.takeChildren());
   }
 
   private takeChildren(): void {
@@ -83,10 +83,6 @@ export class Section {
 
   componentDidLoad(): void {
     this.takeNextColor();
-    onChildListChange(() => {
-      this.takeChildren();
-      forceUpdate(this);
-    }, this.host);
   }
 
   @Watch('wall')

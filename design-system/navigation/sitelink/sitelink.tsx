@@ -1,6 +1,7 @@
 import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { firstElementByTag, onChildListChange } from '../../foundations/dom';
+import { firstElementByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { sitelink } from '../../foundations/schemes/sitelink';
 import { followWidth, isDesktopOrLarger, unfollowWidth } from '../../foundations/viewport';
@@ -30,11 +31,7 @@ export class Sitelink {
   }
 
   componentWillLoad(): void {
-    this.takeHeadlineLink();
-  }
-
-  componentDidLoad(): void {
-    onChildListChange(() => this.takeHeadlineLink(), this.host);
+    followChildren(this, () => this.takeHeadlineLink());
   }
 
   private takeHeadlineLink(): void {

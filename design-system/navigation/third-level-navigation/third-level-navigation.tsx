@@ -77,7 +77,7 @@ export class ThirdLevelNavigation {
     this.arrange();
     onChildListChange(() => {
       this.takeItems();
-      this.arrange();
+      void Promise.all(this.items.map((item) => item.componentOnReady())).then(() => this.arrange());
     }, this.host);
     if (document.fonts.status === 'loading') void document.fonts.ready.then(() => this.arrange());
   }
