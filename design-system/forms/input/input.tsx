@@ -267,8 +267,15 @@ export class Input extends FormComponent {
 
   /** It listens around the field: there the mask has already done its work. */
   private readonly onInput = (event: Event): void => {
+    const { data } = event as InputEvent;
     this.refusedComma.cancel();
-    this.mask?.heed((event as InputEvent).data ?? null);
+    if (data === ',' && this.field.type === 'number' && this.field.validity.badInput) {
+      // WebKit takes the comma, and then finds no number
+      document.execCommand('delete');
+      document.execCommand('insertText', false, '.');
+      return;
+    }
+    this.mask?.heed(data);
     const typed = this.mask ? this.mask.value : this.field.value;
     this.typing = true;
     this.pending = typed;
