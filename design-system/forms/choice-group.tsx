@@ -4,12 +4,10 @@ import { classes } from '../foundations/classes';
 interface ChoiceGroupProps {
   group: { label: string; groupLabelFormat?: string; horizontalAlignment: boolean; disabled?: boolean };
   hasInfoIcon: boolean;
-  /** Some have come or gone. */
-  onChildren?: () => void;
 }
 
 /** The title of checkboxes or radio buttons, and their place. Its style sheet is `choice-group.css`. */
-export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasInfoIcon, onChildren }) => [
+export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasInfoIcon }) => [
   group.label && (
     <legend class={classes(group.groupLabelFormat, group.disabled && 'disabled')}>
       {group.label}
@@ -17,6 +15,6 @@ export const ChoiceGroup: FunctionalComponent<ChoiceGroupProps> = ({ group, hasI
     </legend>
   ),
   <div class={classes('choices', group.horizontalAlignment && 'horizontal')}>
-    <slot onSlotchange={onChildren} />
+    <slot />
   </div>,
 ];

@@ -1,5 +1,5 @@
 import { type VNode, Watch, h } from '@stencil/core';
-import { holds } from '../foundations/children';
+import { followChildren, holds } from '../foundations/children';
 import { classes } from '../foundations/classes';
 import { clean } from '../foundations/clean';
 import { KeyName } from '../foundations/keys';
@@ -26,8 +26,10 @@ export abstract class ToggleComponent extends FormComponent {
 
   componentWillLoad(): void {
     this.firstChecked = this.checked;
-    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
-    this.findHtmlLabel();
+    followChildren(this, () => {
+      this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
+      this.findHtmlLabel();
+    });
   }
 
   @Watch('label')

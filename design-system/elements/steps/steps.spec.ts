@@ -28,6 +28,8 @@ test('tells its steps how far the process has come', async () => {
     host.activeStep = activeStep;
     await expect.poll(() => statesOf(host)).toEqual(states);
   }
+  host.append(document.createElement('nuvra-ui-step'));
+  await expect.poll(() => statesOf(host)).toEqual(Array(4).fill('inactive'));
 });
 
 test.each([

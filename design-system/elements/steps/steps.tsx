@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { writeScheme } from '../../foundations/scheme';
 import { steps } from '../../foundations/schemes/steps';
@@ -39,6 +39,10 @@ export class Steps {
 
   private area?: HTMLElement;
   private readonly waiting = new Timer();
+
+  componentWillLoad(): void {
+    followChildren(this);
+  }
 
   componentWillRender(): void {
     this.steps().forEach((step, index) => this.guide(step, index));

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { KeyName, isActivation, neighbourOf } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
@@ -52,24 +53,14 @@ export class AnswerCardGroup extends FormComponent {
   private chosen: string[] = [];
 
   componentWillLoad(): void {
-    this.onValue();
+    followChildren(this, () => this.onValue());
   }
 
   override componentWillRender(): void {
     super.componentWillRender();
-    this.guide();
-  }
-
-  private guide(): void {
     const { disabled, horizontalView, scheme } = this;
     for (const card of this.cards) Object.assign(card, { disabled, horizontalView }, scheme && { scheme });
   }
-
-  /** Cards may come later than the value. */
-  private readonly onCards = (): void => {
-    this.guide();
-    this.onValue();
-  };
 
   private get cards(): Card[] {
     const cards = this.host.querySelectorAll<Card>(':scope > nuvra-ui-answer-card');
@@ -147,7 +138,7 @@ export class AnswerCardGroup extends FormComponent {
           onClick={this.onClick}
           onKeyDown={this.onKeyDown}
         >
-          <slot onSlotchange={this.onCards} />
+          <slot />
         </div>
         {this.errorLine()}
       </Host>

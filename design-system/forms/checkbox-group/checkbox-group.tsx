@@ -1,5 +1,5 @@
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { writeScheme } from '../../foundations/scheme';
 import { checkbox } from '../../foundations/schemes/checkbox';
 import type { Checkbox } from '../checkbox/checkbox';
@@ -27,18 +27,16 @@ export class CheckboxGroup {
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
-    this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
-    this.guide();
+    followChildren(this, () => {
+      this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
+      this.onScheme();
+      this.onSize();
+    });
   }
 
   private get checkboxes(): Checkbox[] {
     return Array.from(this.host.querySelectorAll<HTMLElement & Checkbox>(':scope > nuvra-ui-checkbox'));
   }
-
-  private readonly guide = (): void => {
-    this.onScheme();
-    this.onSize();
-  };
 
   @Watch('scheme')
   onScheme(): void {
@@ -54,7 +52,7 @@ export class CheckboxGroup {
     writeScheme(this, checkbox);
     return (
       <Host role="group" aria-label={this.label || undefined}>
-        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} onChildren={this.guide} />
+        <ChoiceGroup group={this} hasInfoIcon={this.hasInfoIcon} />
       </Host>
     );
   }

@@ -11,7 +11,7 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { getMonthName, getWeekdayNames } from '../../foundations/dates';
 import { KeyName, isActivation } from '../../foundations/keys';
@@ -121,7 +121,7 @@ export class DatePicker extends FormComponent {
   componentWillLoad(): void {
     this.words = currentLocalization(this.host, DatePickerTexts);
     this.dateFormat ||= currentLocalization(this.host, DateTexts).dateFormat;
-    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
+    followChildren(this, () => (this.hasInfoIcon = holds(this.host, '[slot="info-icon"]')));
     this.onLimits();
     this.onDaysBefore();
     this.onDaysAfter();

@@ -83,7 +83,6 @@ export class Dropdown extends FormComponent {
   private readonly forgetTyped = new Timer();
 
   componentWillLoad(): void {
-    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     this.takeOptions();
     new MutationObserver((changes) => {
       if (changes.some(({ type }) => type === 'childList')) return this.takeOptions();
@@ -103,6 +102,7 @@ export class Dropdown extends FormComponent {
 
   /** Options may come later than the value, and their labels later still. */
   private takeOptions(): void {
+    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     const options = elementsByTag(this.host, 'nuvra-ui-dropdown-option');
     // all of them may have gone to come anew
     const isGone = options.length > 0 && this.options.some((option) => option.selected && !options.includes(option));

@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { KeyName, isActivation } from '../../foundations/keys';
@@ -154,7 +154,7 @@ export class Input extends FormComponent {
         .replace('31', localeDay.repeat(2))
         .replace('12', localeMonth.repeat(2))
         .replace('2020', localeYear.repeat(4));
-    this.hasInfoIcon = holds(this.host, 'nuvra-ui-info-icon, slot');
+    followChildren(this, () => (this.hasInfoIcon = holds(this.host, 'nuvra-ui-info-icon, slot')));
     this.takeTerms();
     return this.prepareMask();
   }

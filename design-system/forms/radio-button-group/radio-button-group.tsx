@@ -1,4 +1,4 @@
-import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, h } from '@stencil/core';
 import { configure, holds } from '../../foundations/children';
 import { elementsByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
@@ -48,10 +48,11 @@ export class RadioButtonGroup extends FormComponent {
   /** What to say when one must be chosen; without it a text in the page's language. */
   @Prop() customRequiredMessage?: string;
 
+  @State() hasInfoIcon = false;
+
   /** Another choice, by the user or by the page; the first one is not told. */
   @Event() valueChanged!: EventEmitter<string>;
 
-  private hasInfoIcon = false;
   /** What is chosen from the start is not told. */
   private isStarting = false;
   /** All radio buttons in the group, as they were last. */
@@ -60,7 +61,6 @@ export class RadioButtonGroup extends FormComponent {
   private givesName = false;
 
   componentWillLoad(): void {
-    this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
     this.name ||= randomId();
     this.takeRadios();
     new MutationObserver((changes) => {
@@ -82,6 +82,7 @@ export class RadioButtonGroup extends FormComponent {
 
   /** They may come later than the group, and go again. */
   private takeRadios(): void {
+    this.hasInfoIcon = holds(this.host, '[slot="group-info-icon"]');
     const { known } = this;
     const all = (this.known = elementsByTag(this.host, 'nuvra-ui-radio-button'));
     if (known.length === all.length && known.every((radio, index) => radio === all[index])) return;
