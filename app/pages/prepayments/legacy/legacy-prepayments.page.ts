@@ -1,6 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ContractService } from '../../../services/contract/contract.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
@@ -51,6 +52,7 @@ const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
     EscapeHtmlPipe,
     InformationBannerComponent,
     IonContent,
+    IonSkeletonText,
     LiveChatModule,
     RecommendationComponent,
     RefresherDirective,
