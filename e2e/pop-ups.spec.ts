@@ -26,6 +26,8 @@ test('the pop-up says yes to the campaign only once the delivery has changed', a
   await page.getByText('Online Kommunikation umstellen').click();
   await control.answer({ method: 'PUT', path: '/prefcommchannel', status: 500 });
   await Promise.all([page.waitForResponse((answer) => answer.status() === 500), submit.click()]);
+  await page.locator('error-modal').getByRole('button').first().click();
+  await expect(page.locator('error-modal')).toHaveCount(0);
   await submit.click();
   await expect(page.getByText('Wir haben Ihre Änderung gespeichert.')).toBeVisible();
   await expect(page.locator('app-oko')).toHaveCount(0);
