@@ -30,6 +30,7 @@ export class CustomerService {
   getUser(force: boolean, type: AccountType, links: ResourceLink[]): void {
     const client = type === 'NX' ? this.nxService : this.legacyService;
     const address = type === 'NX' ? getLink(links, 'customer') : this.legacyAddress;
+    if (address === undefined) return this.customer.absent(type);
     this.customer.pending(type);
     this.customer.load(force, address, (link) => client.getData<CustomerUser>(link).then(demandRecord), {
       type,
