@@ -131,8 +131,11 @@ export class ContractSelectionModal {
   /** A long list opens at the ticked card. Not by `scrollIntoView`, which would also shift the sheet as it slides in. */
   private async revealSelectedContract(): Promise<void> {
     const card = this.cards()[this.selectedContractIndex()]?.nativeElement;
-    const list = await card?.closest('ion-content')?.getScrollElement();
-    if (!card || !list) return;
+    const content = card?.closest('ion-content');
+    if (!card || !content) return;
+    const area = await content.getScrollElement();
+    // on a low screen the sheet itself scrolls
+    const list = area.scrollHeight > area.clientHeight ? area : content.parentElement!;
     const { top, bottom, height } = card.getBoundingClientRect();
     const view = list.getBoundingClientRect();
     if (bottom > view.bottom) list.scrollTop += top - view.top - (view.height - height) / 2;
