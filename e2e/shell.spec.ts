@@ -2,6 +2,7 @@ import { accountHeader, amountField, tab } from './find';
 import { goTo, switchTo } from './go-to';
 import { startAtMore } from './sign-in';
 import { expect, test } from './test';
+import { later } from '../app/test/later';
 
 test('a tap beside a sheet closes it', async ({ page }) => {
   await startAtMore(page, 'nx');
@@ -43,6 +44,30 @@ test('choosing the account that is shown changes nothing', async ({ page }) => {
   await page.getByRole('button', { name: 'Vertrag anzeigen' }).click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(amountField(page)).toHaveValue('111');
+});
+
+test('a refusal finds the customer on any page, and names the account once another one is shown', async ({
+  page,
+  allowError,
+}) => {
+  allowError(/Failed to submit new amount/);
+  await startAtMore(page, 'both');
+  await tab(page, 'Abschlag').click();
+  await amountField(page).fill('111');
+  const refused = later<void>();
+  await page.route(/billingplansV2/, async (route) => {
+    if (route.request().method() !== 'PUT') return route.continue();
+    await refused.promise;
+    await route.fulfill({ status: 400 });
+  });
+  await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
+  await tab(page, 'Mehr').click();
+  await switchTo(page, '400655027');
+  refused.give();
+  const sheet = page.locator('error-modal');
+  await expect(sheet).toContainText('Vertrag: 210 091 338');
+  await page.screenshot({ path: '/tmp/about.png' });
+  await sheet.getByRole('button').click();
 });
 
 test('a long list of accounts opens at the one that is shown', async ({ page }) => {
