@@ -23,7 +23,10 @@ export const config: Config = {
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
   rollupPlugins: { after: [commonChunk, propertyDefaults] },
   hydratedFlag: { selector: 'attribute' }, // the class belongs to the page
-  extras: { initializeNextTick: true }, // Angular connects an element first and binds it afterwards
+  extras: {
+    initializeNextTick: true, // Angular connects an element first and binds it afterwards
+    experimentalSlotFixes: true, // a radio button has no shadow tree, and frameworks take out its label and its help
+  },
   plugins: [
     {
       name: 'flat-css',

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { members } from './members';
 
 /** All that an element draws, in the shadow trees of the elements inside it too. */
 export function drawnBy(element: Element): Element[] {
@@ -17,9 +18,7 @@ export function blanksIn(element: Element): string[] {
 
 /** The public properties of an element of the library. */
 export const propertiesOf = (tag: string): string[] =>
-  Object.entries(Object.getOwnPropertyDescriptors(customElements.get(tag)!.prototype))
-    .filter(([, descriptor]) => 'set' in descriptor)
-    .map(([name]) => name);
+  Object.entries(members[tag]!).flatMap(([kind, names]) => (kind === 'method' ? [] : names.split(' ')));
 
 /** Long enough for a change to be drawn, by the elements inside too. */
 export async function redrawn(): Promise<void> {

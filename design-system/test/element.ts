@@ -64,7 +64,7 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
     test('draws itself in all its variants', async () => {
       const faults = watchFaults();
       for (const element of await Promise.all(variantsOf(example).map((more) => drawn(more))))
-        expect((element.shadowRoot ?? element).childElementCount).toBeGreaterThan(0);
+        expect(drawnBy(element)).not.toEqual([]);
       expect(faults()).toEqual([]);
     });
 

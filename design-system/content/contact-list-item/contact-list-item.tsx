@@ -1,16 +1,12 @@
-import { Component, Element, h } from '@stencil/core';
+import { Component, Element } from '@stencil/core';
 import { configureAll } from '../../foundations/children';
 
-/** One entry of a contact list. @slot - a link or a paragraph */
+/** One entry of a contact list: a link or a paragraph. */
 @Component({ tag: 'nuvra-ui-contact-list-item', styleUrl: 'contact-list-item.css' })
 export class ContactListItem {
   @Element() host!: HTMLElement;
 
   componentWillLoad(): void {
     configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
-  }
-
-  render() {
-    return <slot />;
   }
 }

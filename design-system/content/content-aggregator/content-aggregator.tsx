@@ -1,5 +1,5 @@
 import { Component, Element, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { ContentAggregatorAlignment, ContentAggregatorItemVariant } from '../../foundations/composites';
 import { findInnerBackground, writeScheme } from '../../foundations/scheme';
@@ -80,18 +80,11 @@ export class ContentAggregator {
   }
 
   componentWillLoad(): void {
-    this.contentAggregatorItems = Array.from(this.host.children);
-    this.createDivWrapper();
-    this.handleHeadlineHtmlTag();
-    this.handleTeaserSchemeOnDifferentBackground();
-  }
-
-  private createDivWrapper(): void {
-    for (const teaser of this.contentAggregatorItems) {
-      const wrapper = Object.assign(document.createElement('div'), { className: classes('news-teaser-item') });
-      teaser.before(wrapper);
-      wrapper.append(teaser);
-    }
+    followChildren(this, () => {
+      this.contentAggregatorItems = Array.from(this.host.children);
+      this.handleHeadlineHtmlTag();
+      this.handleTeaserSchemeOnDifferentBackground();
+    });
   }
 
   private get variant(): ContentAggregatorItemVariant {
