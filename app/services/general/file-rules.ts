@@ -9,11 +9,16 @@ export function createFileName(url: string | undefined, name: string | undefined
   return `${base.replace(/[äöüß]/g, (letter) => spelledOut[letter]!).replace(/ |[^\w\s]/g, '_')}.pdf`;
 }
 
-/** A PDF names its format within its first 1,024 bytes, which take this many letters. */
-const pdfHead = 1368;
+/** A PDF names its format within its first 1,024 bytes, and its end within its last. They take this many letters. */
+const pdfEdge = 1368;
 
-/** Whether an answer in base64 can be the file: a hotspot's login page comes with status 200 too, and would be kept for ever. */
+/**
+ * Whether an answer in base64 is the whole file, which is kept for ever: a hotspot's login page comes with status 200
+ * too, and a connection may break off midway.
+ */
 export function isDocument(answer: unknown, mimeType: string | undefined): answer is string {
   if (typeof answer !== 'string' || answer === '') return false;
-  return (mimeType || pdf) !== pdf || atob(answer.replace(/\s/g, '').slice(0, pdfHead)).includes('%PDF-');
+  if ((mimeType || pdf) !== pdf) return true;
+  const letters = answer.replace(/\s/g, '');
+  return atob(letters.slice(0, pdfEdge)).includes('%PDF-') && atob(letters.slice(-pdfEdge)).includes('%%EOF');
 }

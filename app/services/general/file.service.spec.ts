@@ -30,7 +30,7 @@ describe('a download', () => {
   let states: string[];
   const showError = vi.fn();
   const view = vi.fn();
-  const letter = (text: string) => () => btoa(`%PDF-1.4 ${text}`);
+  const letter = (text: string) => () => btoa(`%PDF-1.4 ${text}%%EOF`);
   const tap = (href: string, mimeType = 'application/pdf') =>
     service.downloadFile({ links: [{ rel: 'self', href }] }, 'Brief', 'NX', mimeType, 'inbox/nx');
 
@@ -40,7 +40,7 @@ describe('a download', () => {
     opened = [];
     states = [];
     showError.mockReset();
-    view.mockReset().mockImplementation(async (path: string) => opened.push(atob(files.get(path)!).slice(9)));
+    view.mockReset().mockImplementation(async (path: string) => opened.push(atob(files.get(path)!).slice(9, -5)));
     const area: Partial<FileArea> = {
       list: async () => [],
       addressOf: (_, path) => (files.has(path) ? Promise.resolve(path) : Promise.reject(new Error('No such file'))),
@@ -82,13 +82,26 @@ describe('a download', () => {
     expect(opened).toEqual(['alt']);
   });
 
+  test('fetches a file anew that the phone could not write to its end', async () => {
+    const area = TestBed.inject(FileArea);
+    vi.spyOn(area, 'write').mockImplementationOnce(async (_, path, data) => {
+      files.set(path, data.slice(0, 8));
+      throw new Error('No space left');
+    });
+    await tap('https://nx/1');
+    await tap('https://nx/1');
+    expect(opened).toEqual(['eins']);
+  });
+
   test.each([
     ['a refusal', 'https://nx/gone', 'application/pdf'],
     ['a web page with status 200', 'https://nx/portal', 'application/pdf'],
     ['a web page for a document that names no type', 'https://nx/portal', ''],
+    ['a PDF that was cut short', 'https://nx/cut', 'application/pdf'],
     ['a record without an address', '', 'application/pdf'],
   ])('stores nothing after %s, and says so', async (_, href, mimeType) => {
     phone.answers['/portal'] = () => btoa('<html>Bitte anmelden</html>');
+    phone.answers['/cut'] = () => letter('eins')().slice(0, -4);
     await tap(href, mimeType);
     expect(files.size).toBe(0);
     expect(states.at(-1)).toBe('FAILED');

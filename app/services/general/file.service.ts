@@ -184,6 +184,7 @@ export class FileService {
       this.log.warn(source, 'Directory not found. Trying to create the directory now');
       return this.createDirectory();
     });
+    await this.localStorageService.saveEntry(originKey(path), ''); // nobody's, should the phone stop while it writes
     const file = await this.files.write(this.createFilePath(), path, data);
     await this.localStorageService.saveEntry(originKey(path), url);
     return file;
