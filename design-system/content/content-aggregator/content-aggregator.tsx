@@ -108,7 +108,6 @@ export class ContentAggregator {
   @Watch('twelveHourFormat')
   @Watch('size')
   @Watch('align')
-  @Watch('sameHeight')
   defaultProperties(): void {
     const forAll = {
       'hide-time': Boolean(this.hideTime),
@@ -119,7 +118,6 @@ export class ContentAggregator {
       'headline-html-tag': this.aggregatorHeadlineHtmlTag,
       'headline-size': this.size,
       align: this.align,
-      style: this.sameHeight ? 'height: 100%' : '',
       variant: this.variant,
       'headline-character-limit': this.headlineCharacterLimit,
       'copy-character-limit': this.copyCharacterLimit,
