@@ -6,9 +6,11 @@ export interface PageRange {
   end: number;
 }
 
-/** "50,10,20" → 10, 20, 50. A text without a usable size gives the usual ones. */
+/** "50,10,20" → 10, 20, 50, and so does a list. A text without a usable size gives the usual ones. */
 export function readPageSizes(pageSizes: string | undefined): number[] {
-  const sizes = (pageSizes ?? '').split(',').map((size) => parseInt(size));
+  const sizes = String(pageSizes ?? '')
+    .split(',')
+    .map((size) => parseInt(size));
   const usable = [...new Set(sizes)].filter((size) => size > 0);
   return usable.length ? usable.toSorted((a, b) => a - b) : readPageSizes(DEFAULT_PAGE_SIZES);
 }

@@ -31,6 +31,8 @@ const rowsOf = (...values: string[]) => values.map((value) => row(value, cells(v
 const button = (name: string) => page.getByRole('button', { name });
 const selectAll = () => page.getByRole('checkbox', { name: 'Select all rows' });
 const search = (term: string) => page.getByRole('textbox').fill(term);
+const tellSearch = (element: Element, detail: string) =>
+  element.dispatchEvent(new CustomEvent('searchTermChanged', { detail, bubbles: true }));
 
 test('shows a page at a time, and names a single row by its number', async () => {
   const { host, shown, range } = await table(sampleRows(11), { initialPageSize: 10, lang: 'de' });
@@ -108,7 +110,7 @@ test('selects all matches on all pages, and a new search clears them', async () 
   expect(selections().at(-1)).toBe('a2,a3');
   await page.getByRole('checkbox', { name: 'Select row' }).first().click();
   await expect.poll(() => selectAll().element().ariaChecked).toBe('true');
-  host.dispatchEvent(new CustomEvent('searchTermChanged', { detail: '' }));
+  tellSearch(host.querySelector('nuvra-ui-table-toolbar')!, '');
   await expect.poll(() => selectAll().element().ariaChecked).toBe('false');
   expect(selections().at(-1)).toBe('');
 });
@@ -119,6 +121,66 @@ test('rows that were selected on another page show it when their page comes', as
   await button('Next page').click();
   await page.getByRole('checkbox', { name: 'Select row', checked: true }).click();
   expect(selections().slice(-2)).toEqual(['a,b,c', 'a,b']);
+});
+
+test('rows that the page deletes are neither counted nor selected any more, and their page is gone', async () => {
+  const { host, all, selections, shown, range } = await table(rowsOf('a', 'b', 'c'), { pageSizes: '2' });
+  await selectAll().click();
+  await button('Next page').click();
+  all()[2]!.remove();
+  await expect.poll(() => [shown(), range()]).toEqual([['a', 'b'], '1 - 2 of 2 items']);
+  expect(selections().at(-1)).toBe('a,b');
+  for (const one of all()) one.remove();
+  await expect.poll(() => selectAll().element().ariaChecked).toBe('false');
+  expect(selections().at(-1)).toBe('');
+  expect(host.querySelector('nuvra-ui-table-toolbar-selected')!.selectionSum).toBe(0);
+});
+
+test('rows that come later are paged, striped and searched', async () => {
+  const { host, all, shown, range } = await table(rowsOf('a1'), { pageSizes: '2', zebra: true });
+  await search('a');
+  const body = host.querySelector('nuvra-ui-table-body')!;
+  body.insertAdjacentHTML('beforeend', `<div style="display: contents">${rowsOf('b', 'a2', 'a3').join('')}</div>`);
+  await expect.poll(() => [shown(), range()]).toEqual([['a1', 'a2'], '1 - 2 of 3 items']);
+  expect(all().map(({ odd, even }) => (odd ? 'odd' : even ? 'even' : ''))).toEqual(['odd', '', 'even', 'odd']);
+});
+
+test('sorting leaves each row to its parent, and what stands between the rows in its place', async () => {
+  const { all, shown } = await table(['<!--first-->', ...rowsOf('b', 'a'), '<!--last-->']);
+  const body = all()[0]!.parentElement!;
+  await button('Ort').click();
+  expect(shown()).toEqual(['a', 'b']);
+  expect(Array.from(body.childNodes, ({ nodeName }) => nodeName)).toEqual([
+    '#comment',
+    'NUVRA-UI-TABLE-ROW',
+    'NUVRA-UI-TABLE-ROW',
+    '#comment',
+  ]);
+});
+
+test.each([
+  ['<div>', '', '</div>'],
+  ['', '</div><div>', ''],
+])('sorts rows that stand in elements of the page: %s row %s row %s', async (...between) => {
+  const [b, a] = rowsOf('b', 'a');
+  const { all, shown } = await table([`<div>${between[0]}${b}${between[1]}${a}${between[2]}</div>`]);
+  const parents = new Map(all().map((one) => [one, one.parentElement]));
+  await button('Ort').click();
+  expect(shown()).toEqual(['a', 'b']);
+  expect(all().map((one) => one.parentElement)).toEqual(all().map((one) => parents.get(one)));
+});
+
+test('heeds the search of its own toolbar only', async () => {
+  const { all, shown } = await table(rowsOf('a', 'b'));
+  tellSearch(all()[0]!.firstElementChild!, 'b');
+  expect(shown()).toEqual(['a', 'b']);
+  await search('b');
+  expect(shown()).toEqual(['b']);
+});
+
+test('takes its page sizes as a list too', async () => {
+  const { range } = await table(sampleRows(11), { pageSizes: [20, 10] as unknown as string });
+  expect(range()).toBe('1 - 10 of 11 items');
 });
 
 test('begins without a selection, whatever the markup says', async () => {

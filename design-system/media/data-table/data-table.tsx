@@ -4,6 +4,7 @@ import {
   DEFAULT_PAGE_SIZES,
   type PageRange,
   clampPage,
+  countPages,
   offeredPageSize,
   rangeOfPage,
   readPageSizes,
@@ -14,7 +15,7 @@ import type { SortChange, TableSize } from '../../foundations/composites';
 import { currentLocalization } from '../../foundations/languages';
 import { TableTexts } from '../../foundations/table-texts';
 import { RowSelection } from './row-selection';
-import { type Row, childrenByTag, matchesSearch, sortRows } from './table-rows';
+import { type Row, arrangeRows, childrenByTag, matchesSearch, sortRows } from './table-rows';
 
 /** Where a table stands whose rows the page fetches. */
 export interface TableState extends PageRange {
@@ -25,6 +26,9 @@ export interface TableState extends PageRange {
 }
 
 type HeadCell = HTMLElement & { resetSortOrder(): Promise<void> };
+
+/** What changes inside of these is the page's own. */
+const contents = '[slot="table-toolbar"], nuvra-ui-table-head-cell, nuvra-ui-table-cell, nuvra-ui-table-expanded-row';
 
 /**
  * Pages, sorts, searches and selects the rows written into it.
@@ -75,7 +79,7 @@ export class DataTable {
 
   private readonly pager = new Pager(this);
   private readonly selection = new RowSelection();
-  private readonly bodyObserver = new MutationObserver(() => this.readRows());
+  private readonly observer = new MutationObserver((changes) => this.takeChanges(changes));
   private texts = TableTexts.en;
   private tableToolbar: HTMLElement | null = null;
   private tableBody?: HTMLElement;
@@ -83,8 +87,7 @@ export class DataTable {
   private headCells: HeadCell[] = [];
   private tableRows: Row[] = [];
   private searchTerm = '';
-  /** The rows that match, while there is a search. */
-  private searchFilterRows?: Set<Row>;
+  private selectedIds: (string | null)[] = [];
 
   connectedCallback(): void {
     this.pager.connect();
@@ -98,16 +101,13 @@ export class DataTable {
     const { host } = this;
     this.texts = currentLocalization(host, TableTexts);
     this.pageSize = offeredPageSize(this.pageSizes, this.initialPageSize);
-    this.findParts();
-    this.readRows();
+    this.readParts();
     this.filter();
-    this.passSize();
     host.addEventListener('selectedStateChanged', (event) => this.onSelected(event as CustomEvent<boolean>));
-    host.addEventListener('searchTermChanged', (event) => this.search((event as CustomEvent<string>).detail));
-    this.headCells.forEach((cell, column) =>
-      cell.addEventListener('sortChanged', (event) => this.onSort(column, (event as CustomEvent<SortChange>).detail)),
-    );
-    if (this.tableBody) this.bodyObserver.observe(this.tableBody, { childList: true });
+    host.addEventListener('searchTermChanged', (event) => this.onSearch(event as CustomEvent<string>));
+    // before whoever else listens to the head cell
+    host.addEventListener('sortChanged', (event) => this.onSort(event as CustomEvent<SortChange>), { capture: true });
+    this.observer.observe(host, { childList: true, subtree: true });
   }
 
   /** Tells the table where it stands. Another search text takes it to the first page. */
@@ -120,12 +120,30 @@ export class DataTable {
     this.search(searchTerm);
   }
 
-  private findParts(): void {
+  private readParts(): void {
     const { host } = this;
+    const tableBody = (this.tableBody = childrenByTag(host, 'nuvra-ui-table-body')[0]);
+    const rows = Array.from(tableBody?.querySelectorAll<Row>('nuvra-ui-table-row') ?? []);
+    // the details of a row may hold a table of their own
+    this.tableRows = rows.filter((row) => row.closest('nuvra-ui-table-body') === tableBody);
     this.tableToolbar = host.querySelector(':scope > [slot="table-toolbar"]');
-    this.tableBody = childrenByTag(host, 'nuvra-ui-table-body')[0];
     this.headRows = childrenByTag(childrenByTag(host, 'nuvra-ui-table-head')[0], 'nuvra-ui-table-head-row');
     this.headCells = childrenByTag(this.headRow, 'nuvra-ui-table-head-cell');
+    this.passColumns();
+    this.passSize();
+  }
+
+  /** Parts of the table have come or gone, most often rows. */
+  private takeChanges(changes: MutationRecord[]): void {
+    const { host } = this;
+    if (changes.every(({ target }) => host.contains((target as Element).closest(contents)))) return;
+    this.readParts();
+    this.findRelevantRows();
+    if (!this.serverMode) this.currentPage = clampPage(this.currentPage, countPages(this.length, this.pageSize));
+    this.showRows();
+    this.stripe();
+    this.recount(false);
+    if (this.headRow && !this.relevantRows.length) this.headRow.selected = false;
   }
 
   /** The one that sorts and selects. */
@@ -133,18 +151,11 @@ export class DataTable {
     return this.headRows.at(-1);
   }
 
-  private readRows(): void {
-    const { tableBody } = this;
-    const rows = Array.from(tableBody?.querySelectorAll<Row>('nuvra-ui-table-row') ?? []);
-    // the details of a row may hold a table of their own
-    this.tableRows = rows.filter((row) => row.closest('nuvra-ui-table-body') === tableBody);
-    this.findRelevantRows();
-    this.passColumns();
-  }
-
   private findRelevantRows(): void {
-    const matches = this.serverMode ? undefined : this.searchFilterRows;
-    this.relevantRows = this.tableRows.filter((row) => !matches || matches.has(row));
+    const { searchTerm, serverMode, tableRows } = this;
+    const matches = new Set(searchTerm ? tableRows.filter((row) => matchesSearch(row, searchTerm)) : tableRows);
+    if (searchTerm) for (const row of tableRows) configure(row, { 'search-result': matches.has(row) });
+    this.relevantRows = tableRows.filter((row) => serverMode || matches.has(row));
   }
 
   @Watch('selectableRows')
@@ -192,12 +203,13 @@ export class DataTable {
     });
   }
 
+  private onSearch({ target, detail }: CustomEvent<string>): void {
+    if (this.tableToolbar?.contains(target as Node)) this.search(detail);
+  }
+
   private search(term: string | undefined): void {
     if ((term ?? '') === this.searchTerm) return;
     this.searchTerm = term ?? '';
-    const matches = term ? new Set(this.tableRows.filter((row) => matchesSearch(row, term))) : undefined;
-    if (matches) for (const row of this.tableRows) configure(row, { 'search-result': matches.has(row) });
-    this.searchFilterRows = matches;
     this.filter();
   }
 
@@ -209,18 +221,20 @@ export class DataTable {
     this.stripe();
   }
 
-  private onSort(column: number, change: SortChange): void {
-    this.sortChanged.emit(change);
-    if (!this.serverMode) {
-      this.tableRows = sortRows(this.tableRows, column, change.sortOrder);
-      this.tableBody?.replaceChildren(); // at once, which is quicker than taking each row from its place
-      this.tableBody?.append(...this.tableRows);
-      this.bodyObserver.takeRecords(); // these rows are known
+  private onSort({ target, detail }: CustomEvent<SortChange>): void {
+    const column = this.headCells.indexOf(target as HeadCell);
+    if (column < 0) return;
+    this.sortChanged.emit(detail);
+    this.takeChanges(this.observer.takeRecords()); // the page may have answered with other rows
+    if (!this.serverMode && this.tableBody) {
+      this.tableRows = sortRows(this.tableRows, column, detail.sortOrder);
+      arrangeRows(this.tableBody, this.tableRows);
+      this.observer.takeRecords(); // these rows are known
       this.findRelevantRows();
       this.showRows();
       this.stripe();
     }
-    for (const cell of this.headCells) if (cell !== this.headCells[column]) void cell.resetSortOrder();
+    for (const cell of this.headCells) if (cell !== target) void cell.resetSortOrder();
   }
 
   private onSelected({ target, detail }: CustomEvent<boolean>): void {
@@ -234,12 +248,14 @@ export class DataTable {
     this.recount();
   }
 
-  private recount(): void {
+  private recount(isAsked = true): void {
     const { headRow, relevantRows } = this;
     const ids = this.selection.idsAmong(relevantRows);
     if (headRow && relevantRows.length) headRow.selected = ids.length === relevantRows.length;
     configure(this.tableToolbar, { 'selection-sum': ids.length });
-    this.selectionChanged.emit(ids);
+    const isNews = isAsked || ids.join() !== this.selectedIds.join();
+    this.selectedIds = ids;
+    if (isNews) this.selectionChanged.emit(ids);
   }
 
   private renderPager() {

@@ -42,3 +42,22 @@ export function sortRows(rows: Row[], column: number, order: TableSortOrder): Ro
     .toSorted((a, b) => direction * compare(a.key, b.key))
     .map(({ row }) => row);
 }
+
+function childWith(row: Element, parent: Element): Element {
+  while (row.parentElement !== parent) row = row.parentElement!;
+  return row;
+}
+
+/**
+ * Puts the rows into this order. Each takes another's place, and none gets another parent: a framework looks for its
+ * rows where it has put them, and for what it has put between them.
+ */
+export function arrangeRows(parent: Element, rows: Row[]): void {
+  const children = new Set(rows.map((row) => childWith(row, parent)));
+  const [first] = children;
+  if (children.size === 1 && first !== rows[0]) return arrangeRows(first!, rows); // something holds them all
+  const sorted = children.values();
+  const nodes = Array.from(parent.childNodes, (node) => (children.has(node as Element) ? sorted.next().value! : node));
+  parent.replaceChildren(); // at once, which is quicker than taking each row from its place
+  parent.append(...nodes);
+}

@@ -9,12 +9,12 @@ import example from './table-head-cell.example';
 
 testElement(example);
 
-test('sorts up and down by turns, by click and by Space, but not by a click on a link in it', async () => {
+test('sorts up and down by turns, by click and by key, but not by a click on a link in it', async () => {
   const cell = await draw(create({ ...example, content: 'Der Ort der Ladesäule <a>Hilfe</a>' }));
   const events = eventsOf(cell, 'sortChanged');
   await page.getByText('Hilfe', { exact: true }).click();
   await page.getByRole('button').click({ position: { x: 8, y: 8 } });
-  await userEvent.keyboard('  ');
+  await userEvent.keyboard(' {Enter}');
   await cell.resetSortOrder();
   expect(events.map(([, change]) => change)).toEqual(
     ['asc', 'desc', 'asc'].map((sortOrder) => ({ sortOrder, sortKey: 'town' })),

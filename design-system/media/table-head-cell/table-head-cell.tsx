@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, h } from '@stencil/core';
 import { classes, states } from '../../foundations/classes';
 import type { SortChange } from '../../foundations/composites';
-import { KeyName } from '../../foundations/keys';
+import { onActivation } from '../../foundations/keys';
 
 /** The title of a data table's column, which may sort by it. @slot - the title */
 @Component({ tag: 'nuvra-ui-table-head-cell', styleUrl: 'table-head-cell.css', shadow: { delegatesFocus: true } })
@@ -32,14 +32,12 @@ export class TableHeadCell {
     this.sortChanged.emit({ sortOrder, sortKey: this.sortKey });
   }
 
+  private readonly onKey = onActivation(() => this.toggle());
+
   /** What the page has put into the cell, such as a link, keeps its clicks and keys. */
   private readonly handlers = {
     onClick: ({ target }: MouseEvent) => target === this.host && this.toggle(),
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== KeyName.SPACE || event.target !== this.host) return;
-      event.preventDefault();
-      this.toggle();
-    },
+    onKeyDown: (event: KeyboardEvent) => event.target === this.host && this.onKey(event),
     onMouseEnter: () => (this.hover = true),
     onMouseLeave: () => (this.hover = false),
   };

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, forceUpdate, h } from '@stencil/core';
 import { classes, states } from '../../foundations/classes';
+import { onActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { TableAriaTexts } from '../data-table/table-aria-texts';
 import { sizeAround } from '../data-table/table-rows';
@@ -36,9 +37,20 @@ export class TableRow {
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, TableAriaTexts);
     this.size ??= sizeAround(this.host);
+    this.findExpandedRow();
+  }
+
+  private findExpandedRow(): void {
     this.expandedRow = this.host.querySelector(':scope > [slot="expanded-content"]');
     if (this.expanded) this.passExpanded();
   }
+
+  /** The details may come later than the row, or go. */
+  private readonly onDetails = (): void => {
+    const before = this.expandedRow;
+    this.findExpandedRow();
+    if (this.expandedRow !== before) forceUpdate(this);
+  };
 
   @Watch('selected')
   onSelected(): void {
@@ -84,6 +96,7 @@ export class TableRow {
         aria-label={this.texts.details}
         aria-expanded={String(Boolean(this.expanded))}
         onClick={this.toggle}
+        onKeyDown={onActivation(this.toggle)}
       >
         <nuvra-ui-icon name="chevron_small_down" size="small" aria-hidden="true" />
       </div>
@@ -111,7 +124,7 @@ export class TableRow {
           )}
           <slot />
         </div>
-        <slot name="expanded-content" />
+        <slot name="expanded-content" onSlotchange={this.onDetails} />
       </Host>
     );
   }

@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { currentLocalization } from '../../foundations/languages';
 import { TableTexts } from '../../foundations/table-texts';
@@ -26,8 +26,10 @@ export class TableToolbar {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, TableTexts);
-    this.selectionBar = this.host.querySelector('[slot="toolbar-selected"]');
-    this.passSelectionSum();
+    followChildren(this, () => {
+      this.selectionBar = this.host.querySelector('[slot="toolbar-selected"]');
+      this.passSelectionSum();
+    });
   }
 
   @Watch('selectionSum')
