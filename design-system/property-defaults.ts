@@ -15,6 +15,11 @@ const changes = [
   const areBothNaN =`,
   ],
   ['|| oldVal === void 0) && didValueChange', '|| oldVal == null) && didValueChange'],
+  // the page may have written "false"; taken away, it would say the default
+  [
+    '&& !isEnumeratedAttribute(memberName)',
+    "&& elm.getAttribute(memberName) !== 'false' && !isEnumeratedAttribute(memberName)",
+  ],
   // an attribute that the element itself takes back, since its property has become false, says nothing
   [
     '          if (isBooleanTarget) {',

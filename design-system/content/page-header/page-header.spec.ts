@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
-import { atWidth } from '../../test/layout';
+import { atWidth, drawMarkup } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './page-header.example';
 
@@ -35,6 +35,15 @@ test('passes on clicks only while it shows its content', async () => {
   host.showContent = false;
   host.querySelector('nuvra-ui-button')!.shadowRoot!.querySelector('button')!.click();
   expect(heard.mock.calls).toEqual([['buttonClick']]);
+});
+
+test('what is "false" in the page stays so when it is drawn again', async () => {
+  const host = await drawMarkup<HTMLNuvraUiPageHeaderElement>(
+    '<nuvra-ui-page-header show-content="false"></nuvra-ui-page-header>',
+  );
+  host.colorBars = 'red';
+  await redrawn();
+  expect([host.showContent, host.getAttribute('show-content')]).toEqual([false, 'false']);
 });
 
 test('its bars slide in again when it comes back into view', async () => {
