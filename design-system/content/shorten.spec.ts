@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { originalContent, shortenContent, shortenMarkup, shortenText } from './shorten';
+import { shortenMarkup, shortenText } from './shorten';
 
 test.each([
   ['Strom und Gas', 13, 'Strom und Gas'],
@@ -16,15 +16,4 @@ test.each([
   ['is not misled by an attribute', 'Zu <a title="a > b c">Strom und Gas aus der Region</a>', 'Zu...'],
 ])('%s', (_, markup, shortened) => {
   expect(shortenMarkup(markup, 17)).toBe(shortened);
-});
-
-test('always cuts the content of an element from its original', () => {
-  const original = 'Strom und Gas aus der Region';
-  const element = Object.assign(document.createElement('p'), { innerHTML: original });
-  const shown = [13, 13, 17, 100].map((limit) => {
-    shortenContent(element, limit);
-    expect(originalContent(element)).toBe(original);
-    return element.innerHTML;
-  });
-  expect(shown).toEqual(['Strom und Gas...', 'Strom und Gas...', 'Strom und Gas aus...', original]);
 });

@@ -1,3 +1,4 @@
+import { copyOf } from '../foundations/children';
 import { stripTags, truncateAtWord } from '../foundations/strings';
 
 const dots = '...';
@@ -18,16 +19,12 @@ function cutMarkup(markup: string, limit: number): string {
 export const shortenMarkup = (markup: string, limit: number, cut = cutMarkup): string =>
   stripTags(markup).length > limit ? cut(markup, limit) + dots : markup;
 
-const originals = new WeakMap<Element, string>();
-
-/** What the page wrote into an element, whether or not it was shortened since. */
-export const originalContent = (element: Element): string => originals.get(element) ?? element.innerHTML;
-
-/** Shortens what an element holds, always from the original: a second call loses no word, a higher limit brings words back. */
-export function shortenContent(element: Element, limit: number): void {
-  const original = originalContent(element);
-  const shortened = shortenMarkup(original, limit);
-  if (shortened === original && !originals.has(element)) return;
-  originals.set(element, original);
-  if (element.innerHTML !== shortened) element.innerHTML = shortened;
+/**
+ * What shows in place of a slot when one of the elements in it holds more than `limit` characters: copies with shortened
+ * texts, since those of the page are not ours to cut.
+ */
+export function shortCopies(elements: Element[], limit: number): ReturnType<typeof copyOf>[] | undefined {
+  const shortened = elements.map(({ innerHTML }) => shortenMarkup(innerHTML, limit));
+  if (elements.every(({ innerHTML }, index) => innerHTML === shortened[index])) return undefined;
+  return elements.map((element, index) => copyOf(element, { innerHTML: shortened[index] }));
 }

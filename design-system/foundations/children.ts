@@ -1,4 +1,4 @@
-import { forceUpdate } from '@stencil/core';
+import { type VNode, forceUpdate, h } from '@stencil/core';
 
 interface Container {
   readonly host: HTMLElement;
@@ -9,19 +9,27 @@ const marks: (string | null)[] = ['hydrated', 'data-state'];
 
 /**
  * For `componentWillLoad`: `read` takes in what the page has put into a container; now, and again, before the container
- * is drawn anew, when children have come, gone or changed places. With `deep` it also hears of all below them, and of
- * their texts and attributes. Whatever changes in one go is told once.
+ * is drawn anew, when children have come, gone or changed places. With `deep` it also hears of all below them, of
+ * their texts and attributes, and of where links lead. Whatever changes in one go is told once.
  */
 export function followChildren(container: Container, read: () => void = () => {}, { deep = false } = {}): void {
-  read();
+  const { host } = container;
+  // a framework sets the address as a property, which shows only in what the link draws
+  const followLinks = () => {
+    for (const { shadowRoot } of host.querySelectorAll('nuvra-ui-link'))
+      if (shadowRoot) observer.observe(shadowRoot, { subtree: true, attributeFilter: ['href', 'target'] });
+  };
   const observer = new MutationObserver((changes) => {
     const isOwn = ({ attributeName, target, type }: MutationRecord) =>
-      type === 'attributes' && (target === container.host || marks.includes(attributeName));
+      type === 'attributes' && (target === host || marks.includes(attributeName));
     if (changes.every(isOwn)) return;
+    if (deep) followLinks();
     read();
     forceUpdate(container);
   });
-  observer.observe(container.host, { childList: true, subtree: deep, characterData: deep, attributes: deep });
+  read();
+  if (deep) followLinks();
+  observer.observe(host, { childList: true, subtree: deep, characterData: deep, attributes: deep });
 }
 
 /** A value of `null` removes the attribute; `undefined` leaves it as the page has set it. */
@@ -36,6 +44,9 @@ export function configure(child: Element | null | undefined, attributes: Attribu
   }
 }
 
+export const areSame = (before: Element[], now: Element[]): boolean =>
+  before.length === now.length && before.every((element, index) => element === now[index]);
+
 /** Hands settings to all elements below `host` that match the selector. */
 export function configureAll(host: Element, selector: string, attributes: Attributes): void {
   for (const child of host.querySelectorAll(selector)) configure(child, attributes);
@@ -49,12 +60,25 @@ export function markActive(children: Element[], isActive: (index: number) => boo
 /** Whether the page has put such an element into `host`. */
 export const holds = (host: Element, selector: string): boolean => host.querySelector(selector) !== null;
 
-/** A `ref` that fills its box, once, with a copy of an element of the page. Only attributes and content travel. */
-export const copyOf =
-  (original: Element | null | undefined, attributes: Attributes = {}) =>
-  (box?: Element): void => {
-    if (original && box && !box.firstChild) configure(box.appendChild(original.cloneNode(true) as Element), attributes);
+/** What has been set on one of our elements as properties. */
+const propertiesOf = (element: Element) =>
+  Object.entries(Object.getOwnPropertyDescriptors(Object.getPrototypeOf(element)))
+    .filter(([, property]) => 'set' in property && element.localName.startsWith('nuvra-ui-'))
+    .map(([name]) => [`prop:${name}`, (element as unknown as Record<string, unknown>)[name]] as const)
+    .filter(([, value]) => value !== undefined && value !== null);
+
+/** Draws what the page has put into an element once more, where that itself must stay. Its listeners stay with it. */
+export function copyOf(original: Node, { innerHTML, ...properties }: Record<string, unknown> = {}): VNode | string {
+  if (!(original instanceof Element)) return original instanceof Text ? original.data : '';
+  const attributes = Array.from(original.attributes, ({ name, value }) => [`attr:${name}`, value] as const);
+  const data = {
+    ...Object.fromEntries(attributes.filter(([name]) => !marks.includes(name.slice(5)))),
+    ...Object.fromEntries(propertiesOf(original)),
+    ...Object.fromEntries(Object.entries(properties).map(([name, value]) => [`prop:${name}`, value])),
   };
+  if (innerHTML !== undefined) return h(original.localName, { ...data, innerHTML });
+  return h(original.localName, data, ...Array.from(original.childNodes, (child) => copyOf(child)));
+}
 
 /** A copy to be changed and read as markup: in a template's document no element starts, and nothing loads. */
 export const inertCopyOf = <E extends Element>(original: E): E =>

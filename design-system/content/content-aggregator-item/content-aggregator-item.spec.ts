@@ -14,14 +14,16 @@ type Props = Partial<HTMLNuvraUiContentAggregatorItemElement>;
 const teaser = (props: Props, content = example.content) => draw(create({ ...example, content }, props));
 const words = (word: string, count: number) => `${word} `.repeat(count).trim();
 
-test('cuts each text from its own original, however often', async () => {
+test('cuts each text for itself, and leaves those of the page whole', async () => {
   const texts = [words('Wind', 40), words('Welt', 40)];
   const host = await teaser({}, texts.map((text) => `<p slot="content">${text}</p>`).join(''));
-  const shown = () => Array.from(host.children, (content) => content.innerHTML);
-  await atWidth(900);
+  const shown = () => Array.from(host.shadowRoot!.querySelectorAll('p'), (content) => content.innerHTML);
   expect(shown()).toEqual([`${words('Wind', 25)}...`, `${words('Welt', 25)}...`]);
+  host.firstElementChild!.firstChild!.nodeValue = words('Wald', 40);
+  await expect.poll(() => shown()[0]).toBe(`${words('Wald', 25)}...`);
   host.copyCharacterLimit = 300;
-  await expect.poll(shown).toEqual(texts);
+  await expect.poll(shown).toEqual([]);
+  expect(host.lastElementChild!.checkVisibility()).toBe(true);
 });
 
 test('a row shows its text without tags', async () => {

@@ -1,7 +1,7 @@
-import { Component, Element, Prop, h } from '@stencil/core';
+import { Component, Element, Prop, forceUpdate, h } from '@stencil/core';
 import { headingTagOrFallback } from '../../elements/headline/headings';
 import { safeAddress } from '../../foundations/address';
-import { configure, configureAll } from '../../foundations/children';
+import { configure, configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { ContentAggregatorItemVariant } from '../../foundations/composites';
 import { firstElementByTag } from '../../foundations/dom';
@@ -9,7 +9,7 @@ import { chooseScheme, findSchemeName, writeScheme } from '../../foundations/sch
 import { contentAggregatorItem } from '../../foundations/schemes/content-aggregator-item';
 import { tagPill } from '../../foundations/schemes/tag-pill';
 import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
-import { originalContent, shortenContent, shortenMarkup, shortenText } from '../shorten';
+import { shortCopies, shortenMarkup, shortenText } from '../shorten';
 import { dateBadge } from './date-badge';
 
 const expanded = 'content-aggregator-item__list_expanded';
@@ -88,6 +88,16 @@ export class ContentAggregatorItem {
   }
 
   componentWillLoad(): void {
+    if (!this.aggregator) followChildren(this, () => this.readContent(), { deep: true });
+  }
+
+  /** The one that shows copies of this teaser, and not itself. */
+  private get aggregator(): Element | null {
+    const { parentElement } = this.host;
+    return parentElement?.localName === 'nuvra-ui-content-aggregator' ? parentElement : null;
+  }
+
+  private readContent(): void {
     const { host } = this;
     const image = firstElementByTag(host, 'nuvra-ui-image');
     configure(image, { 'aspect-ratio': 'ratio-2x1' });
@@ -98,9 +108,9 @@ export class ContentAggregatorItem {
   }
 
   componentWillRender(): void {
+    if (this.aggregator) return forceUpdate(this.aggregator);
     const { backgroundColor, contentBackground } = chooseScheme(this, contentAggregatorItem);
     this.innerBackground = contentBackground;
-    for (const content of this.contents) shortenContent(content, this.copyLimit);
     configure(this.tagPillGroup, { align: this.side === 'left' && !isMobile() ? 'right' : 'left' });
     if (this.zebra) configureAll(this.host, 'nuvra-ui-tag-pill', { scheme: findSchemeName(backgroundColor, tagPill) });
   }
@@ -182,7 +192,7 @@ export class ContentAggregatorItem {
             )}
             {this.showAbstract && (
               <div class={classes(this.part('content'))}>
-                <slot name="content" />
+                {shortCopies(this.contents, this.copyLimit) ?? <slot name="content" />}
               </div>
             )}
             <div class={classes(this.part('links'))}>
@@ -234,7 +244,7 @@ export class ContentAggregatorItem {
       <div class={classes(this.part('body'))}>
         {this.contents.map((content) => (
           <nuvra-ui-text textStyle="copy" fontWeight="400">
-            {shortenText(textOf(originalContent(content)), this.copyLimit)}
+            {shortenText(textOf(content.innerHTML), this.copyLimit)}
           </nuvra-ui-text>
         ))}
       </div>
@@ -293,6 +303,7 @@ export class ContentAggregatorItem {
   }
 
   render() {
+    if (this.aggregator) return undefined;
     const { backgroundColor, listButtonScheme } = writeScheme(this, contentAggregatorItem);
     return this.look === 'tile' ? this.renderTile(backgroundColor) : this.renderRow(backgroundColor, listButtonScheme);
   }

@@ -73,18 +73,27 @@ test('later copies follow its settings, and are cut once from the whole text', a
   await redrawn();
   Object.assign(host, { layout: 'tile', hideTime: false });
   await expect.poll(() => copies()[0]!.getAttribute('variant')).toBe('tile');
-  await expect.poll(() => copies()[0]!.firstElementChild!.textContent).toBe(`${'Wind '.repeat(24)}Wind...`);
+  await expect
+    .poll(() => copies()[0]!.shadowRoot!.querySelector('p')?.textContent)
+    .toBe(`${'Wind '.repeat(24)}Wind...`);
   expect(copies()[0]).toMatchObject({ dateInput: false, hideTime: false, scheme: 'limeyellow' });
 });
 
-test('shows what the page has changed in a teaser once it lays them out anew', async () => {
-  await atWidth(1280);
-  const { host, copies } = await aggregator({ layout: 'tile' }, teasers(1));
-  const teaser = host.querySelector('nuvra-ui-content-aggregator-item')!;
-  teaser.setAttribute('headline-text', 'Wind');
-  await atWidth(900);
-  await expect.poll(() => copies()[0]!.headlineText).toBe('Wind');
-  teaser.setAttribute('headline-text', 'Sonne');
-  host.countOnDesktop = 3;
-  await expect.poll(() => copies()[0]!.headlineText).toBe('Sonne');
-});
+test.each(['carousel', 'tile', 'list'])(
+  'a %s follows the teasers, which stay where the page has put them',
+  async (layout) => {
+    const { host, copies } = await aggregator({ layout }, teasers(3));
+    const [first, second, third] = Array.from(host.children) as HTMLNuvraUiContentAggregatorItemElement[];
+    const shown = () => copies().map(({ headlineText, variant }) => `${headlineText} (${variant})`);
+    const variant = layout === 'list' ? 'list' : 'tile';
+    const [kept] = copies();
+    host.removeChild(second!);
+    first!.headlineText = 'Wind';
+    third!.setAttribute('headline-text', 'Sonne');
+    host.append(Object.assign(document.createElement('nuvra-ui-content-aggregator-item'), { headlineText: 'Wasser' }));
+    await expect.poll(shown).toEqual(['Wind', 'Sonne', 'Wasser'].map((headline) => `${headline} (${variant})`));
+    first!.querySelector('nuvra-ui-link')!.href = '/wind';
+    await expect.poll(() => kept!.querySelector('nuvra-ui-link')!.href).toBe('/wind');
+    expect(kept!.isConnected).toBe(true);
+  },
+);

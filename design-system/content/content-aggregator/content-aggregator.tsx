@@ -1,5 +1,5 @@
-import { Component, Element, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
-import { configure, followChildren } from '../../foundations/children';
+import { Component, Element, Prop, Watch, forceUpdate, h } from '@stencil/core';
+import { areSame, configure, copyOf, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { ContentAggregatorAlignment, ContentAggregatorItemVariant } from '../../foundations/composites';
 import { findInnerBackground, writeScheme } from '../../foundations/scheme';
@@ -7,13 +7,12 @@ import { contentAggregator } from '../../foundations/schemes/content-aggregator'
 import { followWidth, unfollowWidth } from '../../foundations/viewport';
 import { DEFAULT_PAGE_SIZES } from '../pager/paging';
 import { DEFAULT_COUNT_ON_DESKTOP, columnSpan, inRows, itemsPerGrid, teasersPerRow } from './layout';
-import { teaserMarkup } from './teaser-markup';
 
 const colorCycle = ['limeyellow', 'turquoise', 'bordeaux', 'red', 'ultralightgrey'];
 
 /**
- * Lays its teasers out as a carousel, as tiles or as a list. What shows are copies of them, so only their attributes
- * and their content count.
+ * Lays its teasers out as a carousel, as tiles or as a list. What shows are copies of them, so listeners on what they
+ * hold hear nothing.
  */
 @Component({ tag: 'nuvra-ui-content-aggregator', styleUrl: 'content-aggregator.css', shadow: true })
 export class ContentAggregator {
@@ -63,16 +62,13 @@ export class ContentAggregator {
   /** Counts the hours to twelve. */
   @Prop({ reflect: true }) twelveHourFormat = false;
 
-  /** The markup of each teaser. A copy is made anew only when this changes. */
-  @State() copies: string[] = [];
-
   /** How many tiles were asked for; none before the first are drawn. */
   private lastTileIndex?: number;
   private contentAggregatorItems: globalThis.Element[] = [];
   private aggregatorHeadlineHtmlTag = '';
 
   connectedCallback(): void {
-    followWidth(this, () => this.onWindowresize());
+    followWidth(this);
   }
 
   disconnectedCallback(): void {
@@ -80,11 +76,15 @@ export class ContentAggregator {
   }
 
   componentWillLoad(): void {
-    followChildren(this, () => {
-      this.contentAggregatorItems = Array.from(this.host.children);
-      this.handleHeadlineHtmlTag();
-      this.handleTeaserSchemeOnDifferentBackground();
-    });
+    followChildren(this, () => this.collectTeasers(), { deep: true });
+  }
+
+  private collectTeasers(): void {
+    const teasers = Array.from(this.host.children);
+    if (areSame(this.contentAggregatorItems, teasers)) return;
+    this.contentAggregatorItems = teasers;
+    this.handleHeadlineHtmlTag();
+    this.handleTeaserSchemeOnDifferentBackground();
   }
 
   private get variant(): ContentAggregatorItemVariant {
@@ -129,7 +129,6 @@ export class ContentAggregator {
       const own = { 'align-layout': side, ...(this.zebra && isEven && { shade: true }) };
       configure(teaser, { ...forAll, ...own });
     });
-    this.onWindowresize();
   }
 
   @Watch('layout')
@@ -140,7 +139,6 @@ export class ContentAggregator {
     this.contentAggregatorItems.forEach((teaser, index) =>
       configure(teaser, { scheme: schemes[index % schemes.length] }),
     );
-    this.onWindowresize();
   }
 
   @Watch('zebra')
@@ -155,14 +153,6 @@ export class ContentAggregator {
   @Watch('gridSize')
   reInitiateGrid(): void {
     this.lastTileIndex = undefined;
-    this.onWindowresize();
-  }
-
-  /** Lays the teasers out anew, as they are now. */
-  @Watch('countOnDesktop')
-  @Watch('totalItems')
-  onWindowresize(): void {
-    this.copies = this.contentAggregatorItems.map(teaserMarkup);
   }
 
   private get tilePage(): number {
@@ -183,11 +173,11 @@ export class ContentAggregator {
         scheme={this.scheme}
         autoplay={this.autoplay}
       >
-        {inRows(this.copies, count).map((slide) => (
+        {inRows(this.contentAggregatorItems, count).map((slide) => (
           <nuvra-ui-carousel-item>
             <div class={classes('news-teaser-container carousel-layout')}>
-              {slide.map((copy) => (
-                <div class={classes('news-teaser-item')} innerHTML={copy} />
+              {slide.map((teaser) => (
+                <div class={classes('news-teaser-item')}>{teaser && copyOf(teaser)}</div>
               ))}
             </div>
           </nuvra-ui-carousel-item>
@@ -197,10 +187,10 @@ export class ContentAggregator {
   }
 
   private gridFormation(count: number) {
-    const { buttonText, copies } = this;
-    const shownRows = Math.ceil(Math.min(this.lastTileIndex ?? this.tilePage, copies.length) / count);
+    const { buttonText, contentAggregatorItems: teasers } = this;
+    const shownRows = Math.ceil(Math.min(this.lastTileIndex ?? this.tilePage, teasers.length) / count);
     this.lastTileIndex = shownRows * count;
-    const rows = inRows(copies, count, (lacking) => Math.floor(lacking / 2) + 1);
+    const rows = inRows(teasers, count, (lacking) => Math.floor(lacking / 2) + 1);
     return [
       <div class={classes('news-teaser-container tile-layout')}>
         {rows.map((row, index) => (
@@ -208,8 +198,10 @@ export class ContentAggregator {
             class={classes('news-teaser-grid__control', index === shownRows - 1 && 'news-teaser-grid__control__last')}
             data-visible={String(index < shownRows)}
           >
-            {row.map((copy) => (
-              <div class={classes('news-teaser-grid__column', `grid-column-${columnSpan()}`)} innerHTML={copy} />
+            {row.map((teaser) => (
+              <div class={classes('news-teaser-grid__column', `grid-column-${columnSpan()}`)}>
+                {teaser && copyOf(teaser)}
+              </div>
             ))}
           </div>
         ))}
@@ -234,8 +226,8 @@ export class ContentAggregator {
     return (
       <nuvra-ui-list pageSizes={this.pageSizes} totalItems={this.totalItems}>
         <nuvra-ui-preloader-circle slot="preloader" />
-        {this.copies.map((copy) => (
-          <nuvra-ui-list-item innerHTML={copy} />
+        {this.contentAggregatorItems.map((teaser) => (
+          <nuvra-ui-list-item>{copyOf(teaser)}</nuvra-ui-list-item>
         ))}
       </nuvra-ui-list>
     );

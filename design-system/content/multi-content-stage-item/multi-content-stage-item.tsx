@@ -1,4 +1,5 @@
-import { Component, Element, Prop, h } from '@stencil/core';
+import { Component, Element, Prop, Watch, forceUpdate, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { type Flag, promoFlagOf } from '../promo-flag/flag-room';
 
@@ -32,6 +33,18 @@ export class MultiContentStageItem {
   private flag?: Flag;
 
   componentWillLoad(): void {
+    followChildren(this, () => this.readFlag());
+  }
+
+  @Watch('icon')
+  @Watch('headline')
+  @Watch('text')
+  redrawTile(): void {
+    const stage = this.host.closest('nuvra-ui-multi-content-stage');
+    if (stage) forceUpdate(stage);
+  }
+
+  private readFlag(): void {
     this.flag = promoFlagOf(this.host);
     this.hasPromoFlag = this.flag !== undefined;
     this.promoFlagSmall = this.flag?.small;

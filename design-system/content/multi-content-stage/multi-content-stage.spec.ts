@@ -69,6 +69,29 @@ test('the Tab key chooses a tile quietly, a click tells the page', async () => {
   expect(heard.mock.calls).toEqual([[2]]);
 });
 
+test('Enter on a tile leads into its content, and the way back to the same tile', async () => {
+  await atWidth(1280);
+  const link = (_: unknown, index: number) => item(_, index).replace('Text', `<a href="#${index}">Link ${index}</a>`);
+  const host = await draw(create({ ...example, content: Array.from({ length: 3 }, link).join('') }));
+  partOf(host, 'tile').focus();
+  await userEvent.keyboard('{Enter}{Tab}');
+  expect(document.activeElement).toBe(page.getByRole('link', { name: 'Link 0' }).element());
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift}');
+  expect([host.shadowRoot!.activeElement, shown(host)]).toEqual([partOf(host, 'tile'), 0]);
+});
+
+test('keeps showing the same item when others come before it, and shows its new headline and picture', async () => {
+  await atWidth(1280);
+  const host = await stageOf(3, { activeStageIndex: 1 });
+  const [first, second] = Array.from(host.children) as HTMLNuvraUiMultiContentStageItemElement[];
+  host.prepend(first!.cloneNode(true), first!.cloneNode(true));
+  second!.headline = 'Wärme';
+  second!.insertAdjacentHTML('beforeend', '<nuvra-ui-image slot="stage-item-image" alt="Ofen"></nuvra-ui-image>');
+  await expect.poll(() => partOf(host, 'tile.nuvraui-active').textContent).toContain('Wärme');
+  await expect.element(page.getByRole('img', { name: 'Ofen' })).toBeInTheDocument();
+  expect([host.activeStageIndex, shown(host), host.isSlider]).toEqual([3, 3, true]);
+});
+
 test.each([
   [-101, 1],
   [-100, 0],

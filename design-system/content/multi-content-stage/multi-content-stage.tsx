@@ -1,8 +1,9 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { BrowserChecks } from '../../foundations/browser-checks';
-import { markActive } from '../../foundations/children';
+import { areSame, followChildren, markActive } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { elementsByTag, whenLaidOut } from '../../foundations/dom';
+import { isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { multiContentStage } from '../../foundations/schemes/multi-content-stage';
@@ -10,7 +11,7 @@ import { Timer } from '../../foundations/timer';
 import { observeVisibility } from '../../foundations/visibility';
 import { CarouselTexts } from '../../media/carousel/carousel-texts';
 import { type Row, hasMoreAtRight, layOutRow, movedOutToShow, positionOf } from './row';
-import { Tile, coveredBy } from './tile';
+import { Tile, coverOf } from './tile';
 
 const defaultInterval = 5000;
 /** In px. */
@@ -66,6 +67,7 @@ export class MultiContentStage {
   private promoFlagSize?: string;
   private texts = CarouselTexts.en;
   private frame?: HTMLElement;
+  private content?: HTMLElement;
   private lastWidth?: number;
   private touchStart = 0;
   private isSeen = false;
@@ -86,12 +88,22 @@ export class MultiContentStage {
   }
 
   componentWillLoad(): void {
-    const { host } = this;
-    this.items = elementsByTag(host, 'nuvra-ui-multi-content-stage-item');
+    this.texts = currentLocalization(this.host, CarouselTexts);
+    followChildren(this, () => this.readItems(), { deep: true });
+  }
+
+  private readItems(): void {
+    const { host, items: known } = this;
     this.staticBackground = host.querySelector('[slot="static-background-image"]');
     this.promoFlagSize = getPromoFlagSize(host);
-    this.texts = currentLocalization(host, CarouselTexts);
-    this.selectStage();
+    const items = elementsByTag(host, 'nuvra-ui-multi-content-stage-item');
+    if (areSame(known, items)) return;
+    this.items = items;
+    // the one that shows stays, wherever it stands now
+    const index = items.indexOf(known[this.activeStageIndex]!);
+    if (index >= 0) this.activeStageIndex = index;
+    if (this.frame?.clientWidth) this.layOut();
+    else this.selectStage();
   }
 
   componentWillRender(): void {
@@ -162,6 +174,22 @@ export class MultiContentStage {
     this.autoSlider = false;
   }
 
+  private onTileFocus(index: number, { currentTarget, relatedTarget }: FocusEvent): void {
+    const tile = currentTarget as HTMLElement;
+    const isBack = relatedTarget === this.content || this.host.contains(relatedTarget as Node | null);
+    // coming back from the content, the Tab key meets the last tile first, which would take that content away
+    if (isBack && index !== this.activeStageIndex && tile.matches(':focus-visible'))
+      (tile.parentElement!.children[this.activeStageIndex] as HTMLElement).focus();
+    else this.activateItem(index);
+  }
+
+  private onTileKey(index: number, event: KeyboardEvent): void {
+    this.activateItem(index);
+    if (!isActivation(event)) return;
+    event.preventDefault(); // it would scroll the page
+    this.content?.focus();
+  }
+
   private onTileClick(index: number): void {
     this.activateItem(index);
     this.mcsItemClick.emit(index);
@@ -189,10 +217,9 @@ export class MultiContentStage {
     return (
       <div class={classes('background', blurBackground && hasBlurFallback && 'blur-ff')}>
         {pictures.map((picture, index) => (
-          <div
-            class={classes('layer', (staticBackground || index === this.activeStageIndex) && 'active')}
-            ref={coveredBy(picture)}
-          />
+          <div class={classes('layer', (staticBackground || index === this.activeStageIndex) && 'active')}>
+            {coverOf(picture)}
+          </div>
         ))}
         {blurBackground && <div class={classes('blur-layer')} />}
       </div>
@@ -233,7 +260,8 @@ export class MultiContentStage {
             item={item}
             isActive={index === this.activeStageIndex}
             width={row?.tileWidth}
-            onChoose={() => this.activateItem(index)}
+            onFocus={(event) => this.onTileFocus(index, event)}
+            onKeyDown={(event) => this.onTileKey(index, event)}
             onClick={() => this.onTileClick(index)}
           />
         ))}
@@ -254,7 +282,13 @@ export class MultiContentStage {
           {row?.isSlider && [this.control('left', movedOut > 0), this.control('right', hasMoreAtRight(row, movedOut))]}
         </div>
       </div>,
-      <div class={classes('content')} role="contentinfo" onClick={this.onContentClick}>
+      <div
+        class={classes('content')}
+        role="contentinfo"
+        tabindex={-1}
+        ref={(content) => (this.content = content)}
+        onClick={this.onContentClick}
+      >
         <slot />
       </div>,
     ];

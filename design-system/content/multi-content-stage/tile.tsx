@@ -1,28 +1,23 @@
 import { h } from '@stencil/core';
 import { copyOf } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { KeyName } from '../../foundations/keys';
 
-/** A copy of one of the page's pictures, which covers the box that takes this `ref`. */
-export const coveredBy = (picture: Element | null) => copyOf(picture, { 'use-as-background': true });
+/** A copy of one of the page's pictures, which covers the box that it stands in. */
+export const coverOf = (picture: Element | null) => picture && copyOf(picture, { useAsBackground: true });
 
 interface TileProps {
   item: HTMLNuvraUiMultiContentStageItemElement;
   isActive: boolean;
   width?: number;
-  /** The user has turned to it, by pointer or by key. */
-  onChoose: () => void;
+  onFocus: (event: FocusEvent) => void;
+  onKeyDown: (event: KeyboardEvent) => void;
   onClick: () => void;
 }
 
 /** What stands for an item in the row. */
-export function Tile({ item, isActive, width, onChoose, onClick }: TileProps) {
+export function Tile({ item, isActive, width, onFocus, onKeyDown, onClick }: TileProps) {
   const picture = item.querySelector('[slot="stage-item-image"]');
   const loadingBar = <div class={classes('loading-bar')} />;
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === KeyName.SPACE) event.preventDefault(); // it would scroll the page
-    onChoose();
-  };
   return (
     <div
       class={classes('tile', isActive && 'active', !picture && 'no-image')}
@@ -31,12 +26,12 @@ export function Tile({ item, isActive, width, onChoose, onClick }: TileProps) {
       tabindex={0}
       aria-current={String(isActive)}
       onClick={onClick}
-      onFocus={onChoose}
+      onFocus={onFocus}
       onKeyDown={onKeyDown}
     >
       {picture && (
         <div class={classes('image-box')}>
-          <div class={classes('image')} ref={coveredBy(picture)} />
+          <div class={classes('image')}>{coverOf(picture)}</div>
           {loadingBar}
         </div>
       )}

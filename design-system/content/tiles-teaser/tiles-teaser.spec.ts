@@ -10,9 +10,24 @@ testElement(example);
 
 const tile = (content: string) => draw(create({ ...example, content }));
 
-test('shortens a long text at a word', async () => {
+test('shows a long text shortened at a word, and leaves the one of the page whole', async () => {
   const host = await tile(`<nuvra-ui-text slot="text">${'Strom '.repeat(40)}</nuvra-ui-text>`);
-  expect(host.textContent).toBe(`${'Strom '.repeat(26).trim()}...`);
+  const shown = () => host.shadowRoot!.querySelector('nuvra-ui-text')?.textContent;
+  expect(shown()).toBe(`${'Strom '.repeat(26).trim()}...`);
+  host.firstElementChild!.firstChild!.nodeValue = 'Strom';
+  await expect.poll(shown).toBeUndefined();
+  expect(host.firstElementChild!.checkVisibility()).toBe(true);
+});
+
+test('takes in a link, a picture and a headline that come later, and leads where the link leads by now', async () => {
+  const host = await tile('');
+  const leadsTo = () => host.shadowRoot!.querySelector('a')?.getAttribute('href');
+  host.innerHTML = example.content!;
+  await expect.poll(leadsTo).toBe('#umzug');
+  expect(host.querySelector('nuvra-ui-headline')!.size).toBe('h4');
+  expect(host.querySelector('nuvra-ui-image')!.useAsBackground).toBe(true);
+  host.querySelector('nuvra-ui-link')!.href = '#einzug';
+  await expect.poll(leadsTo).toBe('#einzug');
 });
 
 test.each([

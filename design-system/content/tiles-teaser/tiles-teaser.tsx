@@ -1,13 +1,13 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { headingTagOrFallback } from '../../elements/headline/headings';
 import { safeAddress } from '../../foundations/address';
-import { configure, holds } from '../../foundations/children';
+import { configure, followChildren, holds } from '../../foundations/children';
 import { classes, states } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { setCssVariable, writeScheme } from '../../foundations/scheme';
 import { tilesTeaser } from '../../foundations/schemes/tiles-teaser';
 import { toKebab } from '../../foundations/strings';
-import { shortenContent } from '../shorten';
+import { shortCopies } from '../shorten';
 
 const textLimit = 160;
 
@@ -53,13 +53,19 @@ export class TilesTeaser {
   private image: Element | null = null;
   private headline: Element | null = null;
   private link: HTMLNuvraUiLinkElement | null = null;
+  private text: Element | null = null;
   private hasViolator = false;
 
   componentWillLoad(): void {
+    followChildren(this, () => this.readContent(), { deep: true });
+  }
+
+  private readContent(): void {
     const { host } = this;
     this.image = firstElementByTag(host, 'nuvra-ui-image');
     this.headline = firstElementByTag(host, 'nuvra-ui-headline');
     this.link = firstElementByTag(host, 'nuvra-ui-link');
+    this.text = firstElementByTag(host, 'nuvra-ui-text');
     this.hasViolator = holds(host, 'nuvra-ui-violator');
     configure(this.image, {
       'position-x': 'center',
@@ -68,8 +74,6 @@ export class TilesTeaser {
       height: '100%',
       caption: null,
     });
-    const text = firstElementByTag(host, 'nuvra-ui-text');
-    if (text) shortenContent(text, textLimit);
   }
 
   componentWillRender(): void {
@@ -109,7 +113,7 @@ export class TilesTeaser {
           <div class={classes('headline-wrapper')}>
             <slot name="headline" />
           </div>
-          <slot name="text" />
+          {(this.text && shortCopies([this.text], textLimit)) ?? <slot name="text" />}
           <slot name="link" />
         </div>
       </div>
