@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { openModalById } from '../../foundations/dom';
 import { type Help, helpOf } from '../../foundations/help';
@@ -36,14 +37,17 @@ export class InfoIcon {
   }
 
   componentWillLoad(): void {
-    this.help = helpOf(this.host);
+    followChildren(this, () => {
+      this.help?.disconnect();
+      this.help = helpOf(this.host);
+    });
     this.ariaLabel ||= 'info';
   }
 
-  componentDidLoad(): void {
+  componentDidRender(): void {
     const tooltip = this.help?.tooltip;
     // the shadow tree can't name an element of the page by its id
-    if (tooltip) Object.assign(this.button, { ariaDescribedByElements: [tooltip] });
+    Object.assign(this.button, { ariaDescribedByElements: tooltip ? [tooltip] : null });
   }
 
   private readonly onClick = (): void => {

@@ -1,4 +1,5 @@
 import { Component, Element, Listen, Prop, State, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -35,16 +36,24 @@ export class ReadMore {
   private texts = ReadMoreTexts.en;
   private content!: HTMLElement;
   private width?: number;
+  /** All shows because nothing says where to fold. */
+  private lacksDivider = false;
   private readonly waiting = new Timer();
   private readonly observer = new ResizeObserver(() => this.fold());
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ReadMoreTexts);
     if (this.showOnMobileOnly && !isMobile()) this.onWidth();
+    followChildren(this);
   }
 
   componentWillRender(): void {
-    this.expanded ||= !this.divider();
+    const isWhole = !this.divider();
+    if (isWhole && !this.expanded) this.expanded = this.lacksDivider = true;
+    else if (!isWhole && this.lacksDivider) {
+      this.expanded = !this.isFoldable;
+      this.lacksDivider = false;
+    }
   }
 
   componentDidLoad(): void {

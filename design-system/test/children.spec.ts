@@ -1,0 +1,34 @@
+/// <reference types="vite/client" />
+import { expect, test } from 'vitest';
+import { create, type Example } from '../gallery/example';
+import { drawnBy } from './drawn';
+import { draw } from './render';
+
+/** They take in their children when they load; the header fills its menu when it is needed. */
+const readOnce =
+  `businesscard-author businesscard-contact card-teaser content-aggregator-item content-aggregator multi-content-stage
+  offset-teaser page-header stage text-teaser tiles-teaser carousel data-table map table-row videoplayer navigation`.split(
+    /\s+/,
+  );
+
+const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
+  .filter(({ content, tag }) => content && !readOnce.includes(tag.slice('nuvra-ui-'.length)))
+  .map((example) => [example.tag, example] as const);
+
+/** What an element draws, and the settings that it has given to its children. */
+const looksOf = (element: Element): string[] =>
+  [...drawnBy(element), ...element.querySelectorAll('*')].map((inner) =>
+    [inner.localName, inner.slot, ...Array.from(inner.classList).toSorted()].join(' '),
+  );
+
+test.each(containers)('%s draws children that come later like those that were there', async (_, example) => {
+  const [whole, late] = [await draw(create(example)), await draw(create({ ...example, content: '' }))];
+  late.innerHTML = example.content!;
+  await expect.poll(() => looksOf(late)).toEqual(looksOf(whole));
+  const [first] = late.children;
+  if (!first) return; // text alone
+  first.remove();
+  await expect.poll(() => looksOf(late)).not.toEqual(looksOf(whole));
+  late.prepend(first);
+  await expect.poll(() => looksOf(late)).toEqual(looksOf(whole));
+});
