@@ -15,8 +15,9 @@ import { SecureStore } from '../platform/secure-store';
 
 /** A phone for tests: it keeps what it is given, and the outside world answers as the test says. */
 export class TestPhone {
-  /** By piece of the address: a body, or a function of the request. Everything else is not found. */
+  /** By piece of the address: a body, or a function of the request. Everything else is refused. */
   answers: Record<string, object | ((request: HttpRequest) => unknown)> = {};
+  refusal = 404;
   readonly requests: HttpRequest[] = [];
   readonly secureStore = new Map<string, string>();
   remoteConfig: Record<string, string> = {};
@@ -32,7 +33,9 @@ export class TestPhone {
     this.requests.push(request);
     const [, answer] = Object.entries(this.answers).find(([piece]) => request.url.includes(piece)) ?? [];
     const data: unknown = await (typeof answer === 'function' ? (answer(request) as unknown) : answer);
-    return data === undefined ? { status: 404, data: { errors: [{ code: 'ERR_NOT_FOUND' }] } } : { status: 200, data };
+    return data === undefined
+      ? { status: this.refusal, data: { errors: [{ code: 'ERR_NOT_FOUND' }] } }
+      : { status: 200, data };
   }
 
   get providers(): Provider[] {

@@ -10,7 +10,8 @@ export class AuthGuard implements CanActivate {
   private readonly nav = inject(NavController);
 
   async canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<boolean> {
-    const authenticated = await this.authService.isAuthenticated();
+    // a page says itself what it can't load
+    const authenticated = await this.authService.isAuthenticated().catch(() => true);
     if (authenticated && this.authService.autoLoginHasExecuted) return true;
     void this.nav.navigateRoot('/login', authenticated ? { state: { targetUrl: url } } : {});
     return false;

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Device } from '../../platform/device';
+import { LoginNotRenewed } from '../general/answers';
 import { isStringValid } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
@@ -26,13 +27,15 @@ export class AuthenticationService {
   private readonly log = inject(LoggingService);
   autoLoginHasExecuted = false;
 
+  /** Fails with `LoginNotRenewed` while somebody is signed in, but without a token that serves. */
   async isAuthenticated(): Promise<boolean> {
     try {
       await this.device.ready;
       const idp = this.tokenService.getIdp();
       if (idp && isStringValid(await this.tokenService.getToken(idp, 'id'))) return true;
       return (await this.checkForTokensInStorage()) === true;
-    } catch {
+    } catch (error) {
+      if (error instanceof LoginNotRenewed) throw error;
       this.log.debug(source, 'No access token available');
       return false;
     }
@@ -53,7 +56,8 @@ export class AuthenticationService {
       // tokens that arrived meanwhile are the newer ones
       if (!this.tokenService.getIdp()) void this.tokenService.setTokens('all', kept);
       return isStringValid(await this.tokenService.getToken(this.tokenService.getIdp(), 'id'));
-    } catch {
+    } catch (error) {
+      if (error instanceof LoginNotRenewed) throw error;
       return false;
     }
   }

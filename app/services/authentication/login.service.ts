@@ -4,7 +4,7 @@ import { ConditionalRouter } from '../contract/conditional-router.service';
 import { HealthcheckService } from '../contract/healthcheck.service';
 import { type ApplicationLookupResult, LookupService } from '../contract/lookup.service';
 import { BrowserService } from '../general/browser.service';
-import { getURLParams } from '../general/helper.service';
+import { getURLParams, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
@@ -65,7 +65,19 @@ export class LoginService {
   /** Signs in with the tokens at hand and leads to `target`; else the login page stays. */
   async autoLogin(target?: string): Promise<void> {
     this.authService.autoLoginHasExecuted = true;
-    if (!(await this.authService.isAuthenticated())) {
+    let signedIn: boolean;
+    try {
+      signedIn = await this.authService.isAuthenticated();
+    } catch (error) {
+      this.log.warn(source, 'The kept login can not be renewed now', error);
+      this.setLoadingStatus(false);
+      return this.modalService.showError(undefined, {
+        reloadButton: true,
+        reloadFunction: reloadApp,
+        showCloseLink: true,
+      });
+    }
+    if (!signedIn) {
       this.setLoadingStatus(false);
       this.log.info(source, 'User doesnt have refresh token, presenting login screen.');
       return;

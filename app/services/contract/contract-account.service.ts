@@ -3,6 +3,7 @@ import { NavController } from '@ionic/angular/common';
 import { asapScheduler, auditTime, BehaviorSubject, combineLatest, type Observable } from 'rxjs';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
+import { LoginNotRenewed } from '../general/answers';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { answerOf, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
@@ -90,7 +91,8 @@ export class ContractAccountService {
       this.log.error(source, 'could not fetch contracts because of wrong backendtype', backendType);
       return;
     }
-    if (!(await this.authService.isAuthenticated())) throw new Error('Nobody is signed in');
+    // a login that can't be renewed now is the lists' failure
+    if (!(await this.authService.isAuthenticated().catch(() => true))) throw new Error('Nobody is signed in');
     this.backendType = backendType;
     if (backendType.includes('Legacy')) this.getLegacyAccounts(force);
     if (backendType.includes('NX')) this.getNxContractAccounts(force);
@@ -129,13 +131,13 @@ export class ContractAccountService {
     this.legacyAccounts.load(force, true, () => this.legacyService.getContractAccount(), {
       prepare: usableAccounts,
       received: () => this.getLegacyAutoregistrationAccounts(),
-      failed: () => this.handleFailedContractAccountFetching(),
+      failed: (error) => this.handleFailedContractAccountFetching(error),
     });
   }
 
   private getLegacyAutoregistrationAccounts(): void {
     this.autoregistrations.load(true, true, () => this.legacyService.getAutoregistrationContractAccounts(), {
-      failed: () => this.handleFailedContractAccountFetching(),
+      failed: (error) => this.handleFailedContractAccountFetching(error),
     });
   }
 
@@ -203,6 +205,7 @@ export class ContractAccountService {
 
   /** Signs the customer out when a failed list leaves them without any account. */
   handleFailedContractAccountFetching(failure?: unknown): void {
+    if (failure instanceof LoginNotRenewed) return; // the accounts are still there
     const nothingIn = (fetched: boolean | undefined, list: unknown[]) =>
       fetched === false || (fetched === true && list.length === 0);
     if (this.backendType === 'NX') {

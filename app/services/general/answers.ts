@@ -3,6 +3,19 @@ import { isRecord } from './helper.service';
 /** The answer to a request did not arrive, or can't be read: nobody knows whether the backend did what it was asked. */
 export class LostAnswer extends Error {}
 
+/** The backend did answer, but not with a success. The message is the answer's JSON text. */
+export class FailedAnswer extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+  }
+}
+
+/** The login could not be renewed, and may still hold: what needs it can be tried again. */
+export class LoginNotRenewed extends Error {}
+
 /** The older backend's client sends nothing while nobody is signed in: such a change was not saved. */
 export function demandAnswer<T>(answer: T | undefined): T {
   if (answer === undefined) throw new Error('Nobody is signed in');

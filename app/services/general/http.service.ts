@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type HttpRequest, HttpTransport } from '../../platform/http-transport';
-import { LostAnswer } from './answers';
+import { FailedAnswer, LostAnswer } from './answers';
 import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
@@ -54,8 +54,8 @@ export class HttpService {
     const id = { 'X-Request-ID': this.generateUUID() };
     const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } }).catch(lost);
     if (!`${status}`.startsWith('2')) {
-      const Failure = gatewayTroubles.includes(status) ? LostAnswer : Error;
-      throw new Failure(data === undefined ? '' : JSON.stringify(data));
+      const message = data === undefined ? '' : JSON.stringify(data);
+      throw gatewayTroubles.includes(status) ? new LostAnswer(message) : new FailedAnswer(message, status);
     }
     if (request.method !== 'GET' && isWebPage(data)) throw new LostAnswer('A web page came in place of an answer');
     return (data === undefined ? { success: true } : withUsableEntries(data)) as T;

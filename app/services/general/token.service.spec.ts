@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
 import { LoginStorageService } from '../storage/login-storage.service';
+import { LoginNotRenewed } from './answers';
 import { LoggingService } from './logging.service';
 import { NetworkService } from './network.service';
 import { ResetService } from './reset.service';
@@ -58,7 +59,8 @@ describe('the token store', () => {
     expect(await tokens.getToken('ciam', 'access')).toBe('new');
   });
 
-  test('ends the session when a renewal is refused', async () => {
+  test.each([400, 401])('ends the session when a renewal is refused with %d', async (status) => {
+    phone.refusal = status;
     const events: string[] = [];
     TestBed.inject(ResetService).resetObservable.subscribe((event) => events.push(event));
     await TestBed.inject(LoginStorageService).setLoginOptionType('permanent');
@@ -72,7 +74,28 @@ describe('the token store', () => {
     expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title: 'global.SESSION_EXPIRED' }));
   });
 
+  test.each([
+    ['a service in trouble', undefined],
+    ['a web page', () => '<html>'],
+    ['nothing', () => null],
+    ['no access token', () => fresh({ access_token: undefined })],
+    ['silence', () => Promise.reject(new Error('timeout'))],
+  ])('keeps the login when a renewal is answered with %s, and tries again', async (_, answer) => {
+    phone.refusal = 500;
+    if (answer) phone.answers = { '/token': answer };
+    await TestBed.inject(LoginStorageService).setLoginOptionType('permanent');
+    await tokens.setTokens('ciam', expiringIn(30));
+    expect(await tokens.getToken('ciam', 'access')).toBe('access'); // it still serves
+    await tokens.setTokens('ciam', expiringIn(0));
+    await expect(tokens.getToken('ciam', 'id')).rejects.toBeInstanceOf(LoginNotRenewed);
+    expect([...phone.secureStore.keys()]).toContain('DoveZIVOR');
+    expect(phone.navigateRoot).not.toHaveBeenCalled();
+    phone.answers = { '/token': fresh() };
+    expect(await tokens.getToken('ciam', 'access')).toBe('new');
+  });
+
   test('answers with no token when even the sheet about the ended session fails', async () => {
+    phone.refusal = 400;
     showError.mockRejectedValue(new Error('Its code did not arrive'));
     await tokens.setTokens('ciam', expiringIn(0));
     expect(await tokens.getToken('ciam', 'id')).toBeUndefined();

@@ -7,6 +7,7 @@ import { noConnectionSheet } from '../modal/no-connection-sheet';
 import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
+import { FailedAnswer, LoginNotRenewed } from './answers';
 import { isStringValid } from './helper.service';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
@@ -18,9 +19,12 @@ const source = '[src:app:services:general:token.service]: ';
 /** A token is taken for due this long before it expires. */
 const reserve = 60_000;
 
+/** With these a provider says that the login is over. Anything else is trouble that passes. */
+const refusals = [400, 401];
+
 interface TokenAnswer {
-  id_token: string;
-  access_token: string;
+  id_token?: string;
+  access_token?: string;
   refresh_token?: string | null;
 }
 
@@ -82,6 +86,7 @@ export class TokenService {
     return isStringValid(this.tokens.ciam.idToken) ? 'ciam' : undefined;
   }
 
+  /** Fails with `LoginNotRenewed` for a token that has expired while its provider is in trouble. */
   async getToken(idp: Idp | undefined, kind: 'access' | 'id'): Promise<string | undefined> {
     if (!idp) return '';
     const { expiryTime, accessToken, refreshToken } = this.tokens[idp];
@@ -90,8 +95,12 @@ export class TokenService {
       try {
         await this.refreshToken(idp);
       } catch (error) {
-        this.log.error(source, 'Error while refreshing token', error); // such as a sheet whose code can't be fetched
-        return undefined;
+        if (!(error instanceof LoginNotRenewed)) {
+          this.log.error(source, 'Error while refreshing token', error); // such as a sheet whose code can't be fetched
+          return undefined;
+        }
+        // in its last minute the old token still serves
+        if (!isStringValid(accessToken) || expiryTime <= Date.now()) throw error;
       }
     }
     return kind === 'access' ? this.tokens[idp].accessToken : this.tokens[idp].idToken;
@@ -107,26 +116,31 @@ export class TokenService {
     const { sOAuthEndpointCiam, sOAuthEndpointSf } = this.environmentProvider.environment;
     try {
       const params = this.getParams(idp);
-      const answer = await this.http.refreshTokenPostData<TokenAnswer>(
+      const answer = await this.http.refreshTokenPostData<TokenAnswer | null>(
         idp === 'ciam' ? sOAuthEndpointCiam : sOAuthEndpointSf,
         params,
         undefined,
         { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' },
       );
       if (sessionEnded()) return;
-      if (!answer.refresh_token)
-        this.log.warn(source, 'Didnt receive a new refresh token in response! Reusing old one...');
-      const payload = this.parseJwt(answer.id_token);
-      if (!payload) throw new Error('The new ID token cannot be read');
+      const { id_token = '', access_token, refresh_token } = answer ?? {};
+      const payload = this.parseJwt(id_token);
+      if (!payload || !isStringValid(access_token)) throw new Error('The answer holds no usable tokens');
+      if (!refresh_token) this.log.warn(source, 'Didnt receive a new refresh token in response! Reusing old one...');
       void this.setTokens(idp, {
-        idToken: answer.id_token,
-        accessToken: answer.access_token,
-        refreshToken: answer.refresh_token || params.refresh_token,
+        idToken: id_token,
+        accessToken: access_token,
+        refreshToken: refresh_token || params.refresh_token,
         expiryTime: (payload.exp ?? 0) * 1000,
       });
     } catch (error) {
       this.log.error(source, 'Error in refreshing access token', error);
-      if (!sessionEnded()) await this.endSession();
+      if (sessionEnded()) return;
+      if (!this.networkService.internetConnectivitySubject.value)
+        return this.showError(undefined, { ...noConnectionSheet, showCloseLink: false });
+      if (!(error instanceof FailedAnswer && refusals.includes(error.status)))
+        throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
+      await this.endSession();
     }
   }
 
@@ -175,12 +189,6 @@ export class TokenService {
   }
 
   private async endSession(): Promise<void> {
-    if (!this.networkService.internetConnectivitySubject.value) {
-      return this.showError(undefined, {
-        ...noConnectionSheet,
-        showCloseLink: false,
-      });
-    }
     this.log.debug(source, 'Clear storage and redirect to login');
     this.clearTokens();
     this.loginStorage.forgetChoice();
