@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn, watchFaults } from '../../test/drawn';
@@ -7,6 +7,8 @@ import { eventsOf } from '../../test/events';
 import { draw, render } from '../../test/render';
 import example from './data-table.example';
 import { cells, row, sampleRows, tableContent } from './sample-table';
+
+afterEach(() => page.viewport(390, 844));
 
 testElement({ ...example, content: tableContent(sampleRows(1)) });
 
@@ -41,6 +43,18 @@ test('shows a page at a time, and names a single row by its number', async () =>
   await expect.poll(() => [shown(), range()]).toEqual([['11'], '11 von 11 Einträgen']);
   host.paging = false;
   expect(shown()).toHaveLength(11);
+});
+
+test.each([844, 320])('on a window %d px high, what opens in the last row lies above the pager', async (height) => {
+  await page.viewport(390, height);
+  const choice =
+    '<nuvra-ui-dropdown><nuvra-ui-dropdown-option label="Merken"></nuvra-ui-dropdown-option></nuvra-ui-dropdown>';
+  const { host } = await table([...sampleRows(4), row('last', `<nuvra-ui-table-cell>${choice}</nuvra-ui-table-cell>`)]);
+  const option = host.querySelector('nuvra-ui-dropdown-option')!;
+  host.querySelector('nuvra-ui-dropdown')!.scrollIntoView();
+  await page.getByRole('combobox').first().click();
+  const { x, y } = option.getBoundingClientRect();
+  expect(document.elementFromPoint(x + 5, y + 5)).toBe(option);
 });
 
 test('without rows there is nothing to turn', async () => {

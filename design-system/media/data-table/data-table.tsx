@@ -63,6 +63,8 @@ export class DataTable {
   @State() givenRange?: PageRange;
   /** The rows that are paged, selected and striped: those that the search leaves. */
   @State() relevantRows: Row[] = [];
+  /** Nothing has to be scrolled. */
+  @State() fits = false;
 
   /** The user has gone a page on. */
   @Event() pageIncreased!: EventEmitter<number>;
@@ -80,6 +82,9 @@ export class DataTable {
   private readonly pager = new Pager(this);
   private readonly selection = new RowSelection();
   private readonly observer = new MutationObserver((changes) => this.takeChanges(changes));
+  private readonly sizes = new ResizeObserver(() => this.measure());
+  private container?: HTMLElement;
+  private table?: HTMLElement;
   private texts = TableTexts.en;
   private tableToolbar: HTMLElement | null = null;
   private tableBody?: HTMLElement;
@@ -108,6 +113,17 @@ export class DataTable {
     // before whoever else listens to the head cell
     host.addEventListener('sortChanged', (event) => this.onSort(event as CustomEvent<SortChange>), { capture: true });
     this.observer.observe(host, { childList: true, subtree: true });
+  }
+
+  componentDidLoad(): void {
+    this.sizes.observe(this.container!);
+    this.sizes.observe(this.table!);
+  }
+
+  private measure(): void {
+    const { container, table } = this;
+    const room = container!.clientHeight - parseFloat(getComputedStyle(container!).paddingBottom);
+    this.fits = table!.offsetWidth <= container!.clientWidth && table!.offsetHeight <= room;
   }
 
   /** Tells the table where it stands. Another search text takes it to the first page. */
@@ -274,8 +290,12 @@ export class DataTable {
       <div class={classes('table-wrapper', this.paging && 'active-paging')}>
         <slot name="table-toolbar" />
         {/* the keys scroll it */}
-        <div class={classes('table-container')} tabindex={0}>
-          <div class={classes('table')} role="table">
+        <div
+          class={classes('table-container', this.fits && 'fits')}
+          tabindex={0}
+          ref={(container) => (this.container = container)}
+        >
+          <div class={classes('table')} role="table" ref={(table) => (this.table = table)}>
             <slot />
           </div>
         </div>
