@@ -122,7 +122,7 @@ test('the next deduction is not pale where it is the last card', async ({ page }
   await expect(tile(page, 'PAYMENT').locator('.swiper-slide-next')).toHaveCSS('opacity', '1');
 });
 
-test('a pop-up waits for the question how to keep the login, and asks once for each visit of the dashboard', async ({
+test('a pop-up waits for the question how to keep the login, and asks once, over the dashboard', async ({
   page,
   control,
 }) => {
@@ -149,10 +149,6 @@ test('a pop-up waits for the question how to keep the login, and asks once for e
   await goTo(page, '/tabs/menu/profile/nx');
   await expect(shown(page, 'helga.winter@example.com').first()).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
-  await tab(page, 'Startseite').click();
-  await popUp.getByText('Nein, danke').click();
-  await expect(popUp).toHaveCount(0);
-  await tab(page, 'Zählerstand').click();
   await tab(page, 'Startseite').click();
   await reloadWith(902);
   await expect(page.locator('ion-modal')).toHaveCount(0);

@@ -26,15 +26,19 @@ export class NbaService {
   readonly nbaObs = this.campaigns.state;
   readonly NBA_YES = NbaAnswer.YES;
   readonly NBA_NO = NbaAnswer.NO;
-  private readonly answered = new Set<string>();
+  private readonly asked = new Set<string>();
 
   constructor() {
-    inject(ResetService).logouts.subscribe(() => this.answered.clear());
+    inject(ResetService).logouts.subscribe(() => this.asked.clear());
   }
 
-  /** Whether the customer has said yes or no to a campaign since signing in, whatever the service has made of it. */
-  isAnswered(campaign: string): boolean {
-    return this.answered.has(campaign);
+  /** Whether a pop-up has asked the customer about a campaign since signing in, whatever the service has made of it. */
+  wasAsked(campaign: string): boolean {
+    return this.asked.has(campaign);
+  }
+
+  ask(campaign: string): void {
+    this.asked.add(campaign);
   }
 
   getNBA(force: boolean): void {
@@ -44,7 +48,6 @@ export class NbaService {
 
   /** A failure is only logged: the pop-up that asked has closed by now. */
   putNBA(campaign: string, value: NbaAnswer, location = 'Dashboard', process = 'Pop Up'): void {
-    this.answered.add(campaign);
     this.send(campaign, value, location, process).catch((error) =>
       this.log.error(source, 'Failed to update NBAs!', error),
     );
