@@ -4,6 +4,7 @@ import { interval, merge } from 'rxjs';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
+import { followTextSize } from './platform/text-size';
 import { AppVersionService } from './services/config-providers/app-version.service';
 import { ChatConfigProvider } from './services/config-providers/chat-config.provider';
 import { EnvironmentProvider } from './services/config-providers/environment.provider';
@@ -30,6 +31,7 @@ import { noConnectionSheet } from './services/modal/no-connection-sheet';
 import { ContractStorageService } from './services/storage/contract-storage.service';
 import { MeterStorageService } from './services/storage/meter-storage.service';
 import { SurveyService } from './services/survey/survey.service';
+import { keepOutline } from './shell/outline';
 
 declare global {
   interface Window {
@@ -77,6 +79,8 @@ export class StartUp {
     appEvents.urlOpened.subscribe(openUrl);
     if (inject(Device).platform === 'android') void frame.keepStatusBarFree();
     void frame.useDefaultStatusBar();
+    followTextSize();
+    keepOutline();
     void frame.hideSplashScreen();
     void this.modalService.getInfoModalConfigFromFirebase(true);
     window.handleOpenURL = openUrl;

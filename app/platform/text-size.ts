@@ -4,7 +4,7 @@ const usual = 17;
 /**
  * Lets all texts be as large as the phone's owner wants them, up to twice their size. Android enlarges those of a web
  * view by itself; an iPhone only tells through a font of its own, and the body passes the factor on to every element.
- * `--text-scale` is for the few places that have to know. Nothing shrinks: an iPhone zooms into fields with small text.
+ * `--nuvra-text-scale` and the class are for what has to make room. Nothing shrinks: an iPhone zooms into fields with small text.
  */
 export function followTextSize(): void {
   const probe = document.createElement('div');
@@ -15,7 +15,8 @@ export function followTextSize(): void {
   const tellsByFont = CSS.supports('font', '-apple-system-body');
   new ResizeObserver(([entry]) => {
     const scale = Math.min(Math.max(entry!.contentRect.height / usual, 1), 2);
-    document.documentElement.style.setProperty('--text-scale', `${scale}`);
+    document.documentElement.style.setProperty('--nuvra-text-scale', `${scale}`);
+    document.documentElement.classList.toggle('large-text', scale > 1.1);
     if (tellsByFont) document.body.style.setProperty('-webkit-text-size-adjust', `${scale * 100}%`);
   }).observe(probe);
 }

@@ -29,7 +29,7 @@ interface Publisher {
           @for (publisher of publishers; track $index) {
             <nuvra-ui-accordion-pane [slot]="'Pane' + $index" [paneTitle]="publisher.sPublisher">
               @for (license of publisher.aLicenses; track $index) {
-                <h4>{{ license.name }} - {{ license.licenses }}</h4>
+                <h2>{{ license.name }} - {{ license.licenses }}</h2>
                 @if (license.bIsLink === true) {
                   <a target="_blank" rel="noopener" [href]="license.licenseText">{{ license.licenseText }}</a>
                 } @else {
@@ -52,7 +52,7 @@ interface Publisher {
       margin: var(--nuvra-padding) 0;
     }
 
-    h4 {
+    h2 {
       margin: var(--nuvra-padding) 0 var(--nuvra-margin-small);
       font-size: 1rem;
     }

@@ -32,7 +32,9 @@ import { TranslatePipe } from '@ngx-translate/core';
       display: flex;
       align-items: center;
       justify-content: space-between;
-      height: 28px;
+      flex-wrap: wrap;
+      column-gap: var(--nuvra-margin-small);
+      min-height: 28px;
     }
 
     h2 {
