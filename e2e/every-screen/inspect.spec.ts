@@ -7,7 +7,7 @@ test.use({ viewport: { width: 320, height: 568 } });
 /** A page like the app's, which cuts off what is too wide, with the markup deep in a shadow tree. */
 const show = (page: Page, markup: string) =>
   page.setContent(`
-    <html lang="de"><title>Probe</title>
+    <html lang="de"><title>Probe</title><h1>Probe</h1>
     <div class="inner-scroll" style="overflow: hidden auto">
       <div><template shadowrootmode="open">
         <div><template shadowrootmode="open"><slot></slot></template>${markup}</div>
@@ -26,6 +26,8 @@ test('the tour finds each kind of flaw, also in a shadow tree', async ({ page })
     ['<div style="width: 330px; height: 9px"></div>', /^too wide/],
     [`<p>${'Donaudampfschiff'.repeat(4)}</p>`, /^too wide/],
     ['<button></button>', /^button-name/],
+    ['<h1>Noch eine</h1>', /^levels of the headings: 1, 1/],
+    ['<h3>Zu tief</h3>', /^levels of the headings: 1, 3/],
   ] as const) {
     await show(page, markup);
     expect(await flaws(page), markup).toEqual([expect.stringMatching(flaw)]);

@@ -10,13 +10,15 @@ interface Survey {
   tooWide: string[];
   /** The app's icons that a screen reader calls by the name of their file. */
   rawIcons: string[];
+  /** The levels of the headings, in their order. */
+  outline: number[];
   /** Placeholders, spinners, and elements and pictures that have not loaded. */
   unfinished: string[];
 }
 
 /** Runs in the browser, and so can use nothing from outside itself. */
 function takeSurvey(): Survey {
-  const survey: Survey = { words: [], tooWide: [], rawIcons: [], unfinished: [] };
+  const survey: Survey = { words: [], tooWide: [], rawIcons: [], outline: [], unfinished: [] };
   const nameOf = (element: Element): string => {
     const { host } = element.getRootNode() as Partial<ShadowRoot>;
     return `${host ? `${nameOf(host)} ` : ''}${[element.localName, ...element.classList].slice(0, 2).join('.')}`;
@@ -55,6 +57,7 @@ function takeSurvey(): Survey {
       survey.words.push(element.getAttribute(name) ?? '');
     if (element.matches('input:not([type=radio], [type=checkbox], [type=hidden]), textarea'))
       survey.words.push((element as HTMLInputElement).value);
+    if (/^h[1-6]$/.test(element.localName)) survey.outline.push(Number(element.localName[1]));
     if (isRawIcon(element)) survey.rawIcons.push(element.ariaLabel!);
     const seen = style.visibility === 'visible';
     // WebKit misplaces a drawing that is zoomed; what it stands in tells as much
@@ -109,10 +112,15 @@ async function barriers(page: Page): Promise<string[]> {
   });
 }
 
+/** One heading of the first level comes first, and none skips a level. */
+const isInOrder = (outline: number[]) =>
+  outline.every((level, place) => (place ? level > 1 && level <= outline[place - 1]! + 1 : level === 1));
+
 /** Whatever is wrong with the screen as it stands. */
 export async function flaws(page: Page): Promise<string[]> {
-  const { words, tooWide, rawIcons } = await page.evaluate(takeSurvey);
+  const { words, tooWide, rawIcons, outline } = await page.evaluate(takeSurvey);
   return [
+    ...(isInOrder(outline) ? [] : [`levels of the headings: ${outline.join(', ')}`]),
     ...words.filter((text) => slips.test(text)).map((text) => `not for customers: ${text}`),
     ...tooWide.map((name) => `too wide: ${name}`),
     ...rawIcons.map((name) => `read out as it is: ${name}`),

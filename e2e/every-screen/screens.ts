@@ -164,7 +164,7 @@ export const areas: Area[] = [
       ...only(nx, c, sheet('contact', 'app-contact', [press('Kontakt')], ['Bitte rufen Sie mich an'])),
       page('settings', 'app-settings', [press('Einstellungen')], ['Immer angemeldet bleiben', 'Diagnose & Nutzung'],
         sheet('licences', 'app-licenses', [tap('Reri Nuvra App Lizenzen')], ['Ben Lesh']),
-        sheet('deleting the account', 'app-contact', [tap('Konto löschen')], ['Grund für Ihre Anfrage']))))),
+        ...only(nx, c, sheet('deleting the account', 'app-contact', [tap('Konto löschen')], ['Grund für Ihre Anfrage'])))))),
   area('profile', nx, more(
     page('profile', 'app-profile-nx', [press('Profil')], [/^\s*Ahrens\s*$/, nx.email, '2-FA aktivieren'],
       sheet('account data', 'app-edit-email', [tap('Accountdaten bearbeiten')], ['Mobilfunknummer']),

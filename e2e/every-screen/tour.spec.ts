@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { flaws, soon, unfinished, watchConsole } from './inspect';
 import { areas } from './screens';
 import { expect, test } from '../test';
-import { stopsOf, walk } from './walk';
+import { holdsFocus, stopsOf, walk } from './walk';
 
 test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });
 
@@ -13,9 +13,15 @@ for (const area of areas)
     test(`every screen is in order on a small phone: ${area.name}`, async ({ page, control }) => {
       test.slow();
       const lines = watchConsole(page);
-      await walk({ page, control }, area, async ({ name }) => {
+      await walk({ page, control }, area, async (screen) => {
+        const { name, kind } = screen;
         await expect.poll(() => unfinished(page), { ...soon, message: `"${name}" has loaded` }).toEqual([]);
-        expect.soft([...(await flaws(page)), ...lines.splice(0)], `"${name}" has no flaws`).toEqual([]);
+        if (kind !== 'view')
+          await expect.soft
+            .poll(() => holdsFocus(page, screen), { ...soon, message: `"${name}" has the focus` })
+            .toBe(true);
+        const found = [...(await flaws(page)), ...lines.splice(0)];
+        expect.soft(found, `"${name}" has no flaws`).toEqual([]);
       });
     });
   });

@@ -55,6 +55,10 @@ export function stopsOf({ screens }: Pick<Area, 'screens'>, before: Screen[] = [
 /** Pages that were left stay in the document, hidden. */
 export const rootOf = (page: Page, { root }: Screen) => page.locator(root).filter({ visible: true }).last();
 
+/** Else a screen reader tells nothing of a page or a sheet that has opened, and the next key begins anywhere. */
+export const holdsFocus = (page: Page, screen: Screen) =>
+  rootOf(page, screen).evaluate((root) => (root.closest('ion-modal') ?? root).contains(document.activeElement));
+
 /** Starts the app, with the area's customer signed in. */
 export async function enter({ page, control }: Phone, { prepare, customer }: Area): Promise<void> {
   await prepare?.({ page, control });

@@ -44,6 +44,8 @@ export class Browser {
   private address = '';
 
   async open(): Promise<void> {
+    process.once('exit', () => this.close()); // also when the tests are broken off
+
     // else the toolbar keeps the window wider than a phone
     mkdirSync(join(this.home, 'gtk-3.0'));
     writeFileSync(join(this.home, 'gtk-3.0/gtk.css'), '* { min-width: 0; padding: 0; margin: 0; border-width: 0 }');
@@ -72,7 +74,7 @@ export class Browser {
   }
 
   close(): void {
-    for (const { pid } of this.processes)
+    for (const { pid } of this.processes.splice(0))
       try {
         process.kill(-pid!);
       } catch {
