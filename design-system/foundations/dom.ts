@@ -10,9 +10,14 @@ export const elementsByTag = <T extends Tag>(root: ParentNode, tag: T): HTMLElem
 export const firstElementByTag = <T extends Tag>(root: ParentNode, tag: T): HTMLElementTagNameMap[T] | null =>
   root.querySelector(tag);
 
+/** All on the page: the document's own search reaches none in the shadow tree of a page's component. */
+export const modals = new Set<Element>();
+
 /** Opens the modal that carries this `modal-id`. */
 export function openModalById(id: string): void {
-  document.querySelector(`[modal-id="${CSS.escape(id)}"]`)?.setAttribute('visible', 'true');
+  const modal = document.querySelector(`[modal-id="${CSS.escape(id)}"]`);
+  const hidden = () => Array.from(modals).find((other) => other.getAttribute('modal-id') === id);
+  (modal ?? hidden())?.setAttribute('visible', 'true');
 }
 
 /** Calls back once, as soon as the element has a width. */

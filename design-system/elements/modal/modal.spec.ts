@@ -40,6 +40,30 @@ test.each<[string, (modal: Modal) => unknown]>([
   await expect.element(dialog).not.toBeInTheDocument();
 });
 
+test.each([
+  ['nuvra-ui-dropdown', { innerHTML: '<nuvra-ui-dropdown-option label="Ja"></nuvra-ui-dropdown-option>' }, 'listbox'],
+  ['nuvra-ui-date-picker', {}, 'grid'],
+] as const)('Escape closes what %s has opened in it, then the modal', async (tag, props, role) => {
+  const { modal } = await open({ showClosingX: true });
+  await draw(Object.assign(document.createElement(tag), props), modal);
+  const opened = page.getByRole(role);
+  await page.getByRole(tag === 'nuvra-ui-dropdown' ? 'combobox' : 'textbox').click();
+  await expect.element(opened).toBeVisible();
+  await userEvent.keyboard('[Escape]');
+  await expect.element(opened).not.toBeInTheDocument();
+  expect(modal.visible).toBe(true);
+  await userEvent.keyboard('[Escape]');
+  expect(modal.visible).toBe(false);
+});
+
+test('a button opens one that stands in the shadow tree of a page component', async () => {
+  const component = document.body.appendChild(document.createElement('div')).attachShadow({ mode: 'closed' });
+  const modal = await draw(Object.assign(document.createElement('nuvra-ui-modal'), { modalId: 'own' }), component);
+  await render('nuvra-ui-button', { openModalId: 'own', text: 'Mehr' });
+  await page.getByRole('button', { name: 'Mehr' }).click();
+  expect(modal.visible).toBe(true);
+});
+
 test('without an X only its button closes it', async () => {
   const { modal } = await open();
   await userEvent.keyboard('[Escape]');

@@ -3,6 +3,7 @@ import { configureAll, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
+import { modals } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { findSchemeName } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
@@ -78,6 +79,7 @@ export class Modal {
   private readonly size = new ResizeObserver(() => this.box?.offsetHeight || (this.visible = false));
 
   connectedCallback(): void {
+    if (this.host.isConnected) modals.add(this.host);
     this.dialog?.close(); // a move has taken it down
     this.show();
   }
@@ -93,6 +95,7 @@ export class Modal {
 
   disconnectedCallback(): void {
     if (this.host.isConnected) return; // only moved
+    modals.delete(this.host);
     this.waiting.cancel();
     this.size.disconnect();
     letPageScroll(this);

@@ -196,9 +196,13 @@ export class DatePicker extends FormComponent {
     if (relatedTarget && !this.host.contains(relatedTarget as Node)) this.close();
   }
 
-  @Listen('keydown', { target: 'document' })
-  onKeyAnywhere({ key }: KeyboardEvent): void {
-    if (key === KeyName.ESCAPE && this.isOpen) void this.leaveCalendar();
+  /** Before a dialog around it hears of the key: that stays. */
+  @Listen('keydown', { target: 'document', capture: true })
+  onKeyAnywhere(event: KeyboardEvent): void {
+    if (event.key !== KeyName.ESCAPE || !this.isOpen || !this.hasCalendar) return;
+    event.stopPropagation();
+    event.preventDefault();
+    void this.leaveCalendar();
   }
 
   private get hasCalendar(): boolean {

@@ -200,7 +200,11 @@ export class Dropdown extends FormComponent {
     const { key } = event;
     if (this.disabled) return;
     if (key === KeyName.TAB) this.close();
-    else if (key === KeyName.SPACE || key === KeyName.DOWN || key === KeyName.UP) {
+    else if (key === KeyName.ESCAPE && !this.collapsed) {
+      event.stopPropagation(); // a dialog around it stays
+      event.preventDefault();
+      this.close();
+    } else if (key === KeyName.SPACE || key === KeyName.DOWN || key === KeyName.UP) {
       event.preventDefault();
       if (this.collapsed) this.open();
       else if (key !== KeyName.SPACE) {
