@@ -123,6 +123,15 @@ test('an open pane stays open when others come before it, or go', async () => {
   await expect.poll(() => openPanes(host)).toEqual([]);
 });
 
+test('a page that adds a pane and opens it in one go means the new one', async () => {
+  const { host } = await accordion({ selectedPaneIndex: '0' });
+  host.selectedPaneIndex = '1';
+  const added = Object.assign(document.createElement('nuvra-ui-accordion-pane'), { slot: 'd', paneTitle: 'April' });
+  host.children[0]!.after(added);
+  await expect.poll(() => openPanes(host)).toEqual([1]);
+  expect(isOpen(added)).toBe(true);
+});
+
 test('a pane comes into sight when the one above it has closed, however late a slow phone draws that', async () => {
   document.documentElement.style.overflowAnchor = 'none'; // not every browser holds the page still by itself
   onTestFinished(() => void (document.documentElement.style.overflowAnchor = ''));
