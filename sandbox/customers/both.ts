@@ -39,7 +39,6 @@ export function both(): Customer {
   const formerContracts = [formerPower, formerHeating].map((supply) => ({
     ...legacyContract(supply),
     supplyEnd: supply.end,
-    futurePriceDetails: null,
   }));
   const online = {
     prefcommchannel: { communicationChannel: 'EMAIL' as const },

@@ -70,11 +70,15 @@ export const meterCharge = (kind: 'kme' | 'mme' | 'ims', gross: number, from = 0
   priceBrutto: gross,
 });
 
-/** The present tariff and the next. */
-export const tariffs = (supply: Supply): Tariff[] => [
-  tariff(supply, 1, supplyStart(supply), nextChange(supply, -1)),
-  tariff(supply, rise, nextChange(supply), '9999-12-31'),
-];
+const endOf = ({ end = '9999-12-31' }: Supply) => end;
+const endsBeforeChange = (supply: Supply) => endOf(supply) < nextChange(supply);
+
+/** The present tariff and the next, if the contract lasts until then. */
+export function tariffs(supply: Supply): Tariff[] {
+  const [start, end] = [supplyStart(supply), endOf(supply)];
+  if (endsBeforeChange(supply)) return [tariff(supply, 1, start, end)];
+  return [tariff(supply, 1, start, nextChange(supply, -1)), tariff(supply, rise, nextChange(supply), end)];
+}
 
 function tariff({ division, productName }: Supply, factor: number, activeFrom: string, activeUntil: string): Tariff {
   const { basePrice } = prices[division];
@@ -113,9 +117,11 @@ const legacyPrice = (description: string, type: string, gross: number, unit: str
   currencyUnitPerConsumptionOrTimeUnitDescription: unit,
 });
 
-export const priceLists = (supply: Supply): Record<'priceDetails' | 'futurePriceDetails', PriceList> => ({
+export const priceLists = (supply: Supply): { priceDetails: PriceList; futurePriceDetails?: PriceList } => ({
   priceDetails: { ...priceList(supply, 1), priceLevelAsOf: supplyStart(supply) },
-  futurePriceDetails: { ...priceList(supply, rise), priceLevelAsOf: nextChange(supply), validFrom: nextChange(supply) },
+  futurePriceDetails: endsBeforeChange(supply)
+    ? undefined
+    : { ...priceList(supply, rise), priceLevelAsOf: nextChange(supply), validFrom: nextChange(supply) },
 });
 
 function priceList({ division }: Supply, factor: number): PriceList {

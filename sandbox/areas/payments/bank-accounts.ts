@@ -73,7 +73,7 @@ export const bankAccounts: Area<NxBankResources, LegacyBankResources> = {
   },
 };
 
-const ibanOf = ({ id, address }: Supply) => germanIban(`${address.postalCode.replace(/^0/, '8')}500`, id);
+const ibanOf = ({ id, address }: Supply) => germanIban(`${address.postalCode.replace(/^0/, '8')}500`, id.slice(-10));
 
 const holderOf = ({ holder }: Supply) =>
   'companyName' in holder ? holder.companyName : `${holder.firstName} ${holder.lastName}`;
