@@ -2,6 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { HttpService } from '../general/http.service';
 import { TokenService } from '../general/token.service';
+import { recordsOf } from '../general/usable-data';
+import type { ContractAccount } from './contract-account';
+import { LegacyService } from './legacy.service';
+import { LookupService } from './lookup.service';
+import { NxService } from './nx.service';
 
 /** A contract's number, and what shows that it is the customer's. */
 export interface AddContractPayload {
@@ -18,11 +23,26 @@ export class AddContractService {
   private readonly http = inject(HttpService);
   private readonly tokenService = inject(TokenService);
   private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly lookupService = inject(LookupService);
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
 
   /** Fails unless the contract was added. What the answer holds has no meaning. */
   async addContract(body: AddContractPayload): Promise<object> {
     const token = await this.tokenService.getToken('ciam', 'id');
     if (!token) throw new Error('Failed to add contract: nobody is signed in');
     return this.http.postData(this.environmentProvider.environment.sAddContractEndpoint, body, token);
+  }
+
+  /** For a request whose answer got lost: the contract's account, if the login has it by now. */
+  async findAdded({ contractId }: AddContractPayload): Promise<ContractAccount | undefined> {
+    const backends = (await this.lookupService.getBackendType()) ?? '';
+    const lists = await Promise.allSettled([
+      backends.includes('NX') ? this.nxService.getContractAccount() : [],
+      backends.includes('Legacy') ? this.legacyService.getContractAccount() : [],
+    ]);
+    return lists
+      .flatMap((list) => (list.status === 'fulfilled' ? recordsOf(list.value) : []))
+      .find(({ id }) => String(id) === contractId);
   }
 }

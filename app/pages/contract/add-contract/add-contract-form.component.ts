@@ -71,6 +71,7 @@ export class AddContractFormComponent {
         this.track(TrackingEvent.SUBMIT, { ...includer, category: TrackingCategory.CONVERSION, relationship });
         return this.addContractService.addContract(payload);
       },
+      recheck: () => this.addContractService.findAdded(payload),
       saved: async () => {
         await this.showInfoModal('STATUS_SUCCESS');
         this.track(TrackingEvent.OPEN, confirmation);
