@@ -69,11 +69,16 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   await expect(page.getByText('24,00 €')).toBeVisible();
   await expect(page.locator('app-benefit-detail').getByTestId('chat')).toBeVisible();
 
-  await control.answer({ method: 'GET', path: '/9101/101', status: 500 });
-  await button(page, 'Jetzt Code sichern').click();
-  await expect.poll(() => control.requests('/9101/101')).toHaveLength(1);
+  for (const failure of [{ status: 500 }, { body: { data: { attributes: {} } } }]) {
+    await control.answer({ method: 'GET', path: '/9101/101', ...failure });
+    await button(page, 'Jetzt Code sichern').click();
+    await expect(page.locator('error-modal')).toContainText('Leider ist ein Fehler aufgetreten.');
+    await page.locator('error-modal nuvra-ui-button').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  }
   await control.answer({ method: 'GET', path: '/9101/101', body: { data: { attributes: { code: '<b>A&1' } } } });
   await button(page, 'Jetzt Code sichern').click();
+  await expect(page.locator('app-coupon :focus')).toContainText('Gutscheincode');
 
   const [code, copied] = [page.getByText('Gutscheincode: <b>A&1'), page.getByText('in die Zwischenablage kopiert')];
   await page.evaluate(() => (navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'))));
@@ -94,6 +99,31 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   await expect
     .poll(async () => (await reported(control, 'customer offers')).filter((event) => event.endsWith('offer details')))
     .toEqual(['view', 'select', 'open', 'click_link'].map((event) => `${event}: offer details`));
+});
+
+test('offers that can not be loaded say so, and load at the next try; so does a search without a match', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/benefit.service/);
+  await startAtMore(page, 'nx');
+  await control.answer({ method: 'GET', path: '/adressen', status: 500 });
+  await button(page, 'Perkaro').click();
+  await expect(page.locator('app-benefits app-error-card')).toContainText('Fehler beim Laden');
+  await page.getByText('Neu laden').click();
+  await expect(titles(page)).toHaveCount(12);
+
+  await control.answer({ method: 'GET', path: '/adressen', body: { data: [] } });
+  await choose(page, 'Umkreis', '50 km');
+  await expect(page.getByText('Für Ihre Auswahl gibt es derzeit keine Angebote.')).toBeVisible();
+  await choose(page, 'Umkreis', '100 km');
+
+  await control.answer({ method: 'GET', path: '/vorteile/101', body: '<html>' });
+  await titles(page).getByText('Havelwellen Therme').click();
+  await expect(page.locator('app-benefit-detail app-error-card')).toContainText('Fehler beim Laden');
+  await page.getByText('Neu laden').click();
+  await expect(page.getByText('24,00 €')).toBeVisible();
 });
 
 test('a partner can neither run script nor lead into the app', async ({ page, control }) => {

@@ -73,6 +73,12 @@ export class BenefitFilters {
     this.benefitService.getFavouriteBenefits();
   }
 
+  /** Loads what was asked for last once more. */
+  reload(): void {
+    if (this.showFavouriteBenefitsOnly()) this.benefitService.getFavouriteBenefits();
+    else this.getBenefits();
+  }
+
   private getBenefits(): void {
     const { city = '', postCode = '' } = this.location.chosen() ?? {};
     this.benefitService.getBenefits(city, postCode, this.selectedRadius(), this.selectedCategory());

@@ -49,6 +49,12 @@ export class BenefitsPage {
   protected readonly filters = new BenefitFilters();
   protected readonly benefits = toSignal(this.benefitService.benefitObs.pipe(switchMap((state) => this.take(state))));
   private readonly contracts = ownContracts(this.account);
+  private readonly addresses = {
+    NX: toSignal(this.addressService.nx, { requireSync: true }),
+    Legacy: toSignal(this.addressService.legacy, { requireSync: true }),
+  };
+  /** The first list is about the place of the address. */
+  protected readonly addressFailed = computed(() => this.addresses[this.account.type() ?? 'NX']().status === 'FAILED');
   private readonly newCustomerDate = signal<string | undefined>(undefined);
 
   protected readonly waiting = computed(() => [this.contracts().status, this.benefits()?.status].includes('PENDING'));

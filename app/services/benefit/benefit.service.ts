@@ -24,7 +24,7 @@ const clientId = '2';
 const favouritesKey = 'DoveZIVORPerkaro';
 
 interface Places {
-  data?: { attributes?: { title?: string; zip?: string } }[];
+  data?: { attributes?: { title?: string; zip?: string | number } }[];
 }
 
 /** Without an id an offer could be neither opened nor kept. */

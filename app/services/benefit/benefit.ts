@@ -68,8 +68,8 @@ export interface BenefitLocation {
   label: string;
 }
 
-export const locationOf = (postCode: string | undefined, city: string | undefined): BenefitLocation => ({
-  city: city ?? '',
-  postCode: postCode ?? '',
-  label: [postCode, city].filter(Boolean).join(' '),
-});
+/** A postcode that was sent as a number has lost its leading zero. */
+export function locationOf(zip: string | number | undefined, city: string | undefined): BenefitLocation {
+  const postCode = typeof zip === 'number' ? `${zip}`.padStart(5, '0') : (zip ?? '');
+  return { city: city ?? '', postCode, label: [postCode, city].filter(Boolean).join(' ') };
+}

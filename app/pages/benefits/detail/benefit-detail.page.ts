@@ -38,6 +38,7 @@ export class BenefitDetailPage {
   protected readonly benefitDetailsFetched = signal(false);
   /** Empty until it is loaded, and after a failure. */
   protected readonly offer = signal<BenefitAttributes>({});
+  protected readonly failed = signal(false);
   protected readonly blocks = computed(() => blocksOf(this.offer()));
   protected readonly hasCode = computed(() => isSet(this.offer().hasCode));
   private detailAccordionIsOpen = false;
@@ -79,9 +80,12 @@ export class BenefitDetailPage {
     this.track(TrackingEvent.SELECT, { option: TrackingId.COPY_CODE });
   }
 
-  private async load(): Promise<void> {
-    const benefitDetail = await this.benefitService.getBenefitDetails(this.benefitId);
-    this.offer.set(benefitDetail?.data?.attributes ?? {});
+  protected async load(): Promise<void> {
+    this.benefitDetailsFetched.set(false);
+    this.failed.set(false);
+    const attributes = (await this.benefitService.getBenefitDetails(this.benefitId))?.data?.attributes;
+    this.offer.set(attributes ?? {});
+    this.failed.set(!attributes);
     this.track(TrackingEvent.VIEW, { option: this.hasCode() ? TrackingId.SAVE_CODE : TrackingId.DOWNLOAD });
     this.benefitDetailsFetched.set(true);
   }

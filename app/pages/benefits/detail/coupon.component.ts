@@ -1,10 +1,12 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output, signal } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Clipboard } from '../../../platform/clipboard';
-import type { BenefitCode, BenefitId } from '../../../services/benefit/benefit';
+import type { BenefitId } from '../../../services/benefit/benefit';
 import { BenefitService } from '../../../services/benefit/benefit.service';
 import { LoggingService } from '../../../services/general/logging.service';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
+import { Sending } from '../../../shell/form/sending';
 
 const source = '[src:app:pages:benefits:detail:coupon.component]:';
 /** Milliseconds for which a copy is confirmed. */
@@ -13,23 +15,25 @@ const confirmation = 5000;
 /** Fetches an offer's coupon code on request, and lets one copy it. Its content shows once there is a code. */
 @Component({
   selector: 'app-coupon',
-  imports: [EscapeHtmlPipe, TranslatePipe],
+  imports: [ArrivalDirective, EscapeHtmlPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    @if (!benefitCouponCode()) {
+    @if (!code()) {
       <nuvra-ui-button
         full-width-on-mobile
         icon="password_visible"
         [text]="'BENEFITS.GET_CODE' | translate"
-        [disabled]="asking()"
+        [disabled]="request.busy()"
         (buttonClick)="getCode()"
       />
-    } @else if (code()) {
-      <nuvra-ui-link
-        [icon]="codeCopied() ? 'radio_checkbox_tick' : 'dragndrop'"
-        [text]="('BENEFITS.COUPON_CODE' | translate) + (code() | escapeHtml)"
-        (click)="copyCode()"
-      />
+    } @else {
+      <div arrival>
+        <nuvra-ui-link
+          [icon]="codeCopied() ? 'radio_checkbox_tick' : 'dragndrop'"
+          [text]="('BENEFITS.COUPON_CODE' | translate) + (code() | escapeHtml)"
+          (click)="copyCode()"
+        />
+      </div>
       @if (codeCopied()) {
         <p role="status">{{ 'BENEFITS.CODE_COPIED' | translate }}</p>
       }
@@ -47,17 +51,20 @@ export class CouponComponent {
   readonly codeId = input.required<BenefitId>();
   readonly copied = output();
 
-  protected readonly benefitCouponCode = signal<BenefitCode | undefined>(undefined);
-  protected readonly code = computed(() => `${this.benefitCouponCode()?.data?.attributes?.code ?? ''}`);
-  /** Each request may use up a code. */
-  protected readonly asking = signal(false);
+  protected readonly code = signal('');
+  /** Each may use up a code. */
+  protected readonly request = new Sending(source);
   protected readonly codeCopied = signal(false);
 
-  protected async getCode(): Promise<void> {
-    if (this.asking()) return;
-    this.asking.set(true);
-    this.benefitCouponCode.set(await this.benefitService.getBenefitCouponCode(this.benefitId(), this.codeId()));
-    this.asking.set(false);
+  protected getCode(): Promise<void> {
+    return this.request.run({
+      send: async () => {
+        const answer = await this.benefitService.getBenefitCouponCode(this.benefitId(), this.codeId());
+        return answer?.data?.attributes?.code || undefined;
+      },
+      saved: (code) => this.code.set(`${code}`),
+      errorSheet: {},
+    });
   }
 
   protected async copyCode(): Promise<void> {
