@@ -63,6 +63,17 @@ test('a failed check can be repeated, and then names what is missing', async ({ 
   await expect(page.getByText('Abbuchungen und Guthaben bearbeiten')).toBeVisible();
 });
 
+test('what the customer may not change is told, and leads nowhere', async ({ page, control }) => {
+  const b2c = { iban: '', mandateStatus: '', changeRestricted: true };
+  const communicationsprefs_v3 = { type: 'EMAIL_WITH_LINK' as const };
+  await control.customer('legacy', { legacy: [{ resources: { bankaccounts: { b2c }, communicationsprefs_v3 } }] });
+  await startAtMore(page, 'legacy');
+  await goTo(page, '/tabs/thg');
+  await expect(page.locator('app-thg .hint')).toContainText('benötigen wir bitte noch Ihre IBAN');
+  await expect(hint(page)).toHaveCount(0);
+  await expect(page.locator('app-thg .hint nuvra-ui-icon')).toHaveCount(0);
+});
+
 test('the partner is not opened without an e-mail address', async ({ page, control, allowError }) => {
   allowError(/browser.service|thg.service/);
   await control.remoteConfig('thg', {

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { BankAccountV2 } from '../../services/contract-data/bank-account';
-import { hasConsent, legacyBankdata, nxBankdata, thgParametersToPass, verdictOf } from './thg-rules';
+import { hasConsent, isMendable, legacyBankdata, nxBankdata, thgParametersToPass, verdictOf } from './thg-rules';
 
 describe('the GHG premium', () => {
   test.each([
@@ -46,6 +46,18 @@ describe('the GHG premium', () => {
       changeRestricted: true,
     });
   });
+
+  test.each([
+    ['oko', true, true],
+    ['bankdata', false, true],
+    ['bankdata', true, false],
+  ] as const)(
+    'offers a way to what is missing (%s; may not be changed: %s): %s',
+    (modalToShow, changeRestricted, way) => {
+      const bankdata = { bankdataSet: false, changeRestricted };
+      expect(isMendable({ thgIsPossible: false, modalToShow, bankdata })).toBe(way);
+    },
+  );
 
   test('passes what is allowed and known, in a fixed order', () => {
     const candidates = { email: 'a@b.de', campaign: '1', firstname: '', lastname: 'Müller' };

@@ -48,6 +48,10 @@ export function verdictOf(
   return { thgIsPossible: true };
 }
 
+/** Whether a sheet mends what is missing: the older backend may keep its customers from changing their account. */
+export const isMendable = ({ modalToShow, bankdata }: ThgCheckResult): boolean =>
+  modalToShow === 'oko' || (modalToShow === 'bankdata' && !bankdata?.changeRestricted);
+
 /** The text key for what is missing. Only the older backend needs one IBAN for both purposes. */
 export function hintOf(checkFailed: NonNullable<ThgCheckResult['checkFailed']>, type: AccountType | undefined): string {
   if (checkFailed === 'oko') return 'THG.HINT_OKO';

@@ -8,7 +8,7 @@ import { BackButtonComponent } from '../../shell/back-button/back-button.compone
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { pageAccount } from '../../shell/page/page-account';
 import { TappableDirective } from '../../shell/tappable/tappable.directive';
-import { hintOf } from './thg-rules';
+import { hintOf, isMendable } from './thg-rules';
 import { ThgService } from './thg.service';
 
 /** The premium for the greenhouse-gas quota of an electric car, and what the customer still lacks for it. */
@@ -22,6 +22,7 @@ import { ThgService } from './thg.service';
 export class ThgPage implements OnDestroy {
   protected readonly thgService = inject(ThgService);
   protected readonly hintOf = hintOf;
+  protected readonly isMendable = isMendable;
   protected readonly account = pageAccount();
   protected readonly config = toSignal(from(inject(ThgProvider).getThgConfigFromRemoteConfig()));
   protected readonly thgData = toSignal(this.thgService.thgIsPossibleObs, { requireSync: true });
