@@ -102,11 +102,21 @@ test('a contract that has ended is refused, whichever is chosen', async ({ page,
   await startAtMore(page, 'both');
   await switchTo(page, '400655027');
   await goTo(page, '/tabs/menu/nuvra-plus/nuvra-plus-select-contract'); // its banner tells of the migration instead
+  await expect(stepOne(page).locator('nuvra-switch-contract-card')).toContainText(['Strom Klassik', 'Wärmestrom']);
   await stepOne(page).locator('nuvra-switch-contract-card').nth(1).click();
   await expect(stepOne(page).getByRole('radio').nth(1)).toBeChecked();
   await button(page, 'weiter zu Schritt 2').click();
   await expect(page.getByText('Ihr ausgewählter Vertrag ist nicht mehr aktiv.')).toBeVisible();
   expect(await control.requests('/400655035/availability')).toHaveLength(1);
+  await expect(page).toHaveURL(/select-contract$/);
+});
+
+test('a contract that no link could name is refused at the first step', async ({ page, control }) => {
+  await control.customer('nx', { nx: [{ resources: { contracts: { items: [{ encryptedId: null }] } } }] });
+  await startAtMore(page, 'nx');
+  await join(page);
+  await button(page, 'weiter zu Schritt 2').click();
+  await expect(page.getByText('Diesen Vertrag können Sie leider nicht bündeln')).toBeVisible();
   await expect(page).toHaveURL(/select-contract$/);
 });
 

@@ -24,6 +24,9 @@ const statusColors: Record<string, string> = {
       <small>{{ place() }}</small>
       @let types = energyTypes() ?? [' - '];
       <b>{{ types[0] ?? '' | translate }}{{ types[1] && ', ' + (types[1] | translate) }}</b>
+      @if (product(); as product) {
+        <span>{{ product }}</span>
+      }
       <b [style.color]="color()">{{ status() | translate }}</b>
       <span
         [innerHTML]="
@@ -48,6 +51,8 @@ export class ContractCardComponent {
   readonly city = input<string>();
   readonly deliveryStatus = input<string>();
   readonly energyTypes = input<string[]>();
+  /** For one of several contracts of the account. */
+  readonly product = input<string>();
   readonly contractId = input('');
   readonly contractType = input<AccountType>();
   /** The account has moved to the newer platform and can only be read. */

@@ -65,7 +65,8 @@ export class NuvraPlusSelectContractPage {
     const contract = this.selectedContractForBundle();
     const sameAccount = this.resetService.watchAccount();
     return this.check.run({
-      send: async () => contract !== undefined && this.nuvraplusService.checkIfBundleIsPossible(contract),
+      // without its encrypted id the last step had no link to share
+      send: async () => !!contract?.encryptedId && this.nuvraplusService.checkIfBundleIsPossible(contract),
       saved: async (possible) => {
         if (!sameAccount() || !this.router.url.startsWith(joiningPaths.selectContract)) return;
         if (possible) await this.openConditions({ selectedContractEncryptedId: contract?.encryptedId });
