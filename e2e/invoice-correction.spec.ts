@@ -25,7 +25,8 @@ async function finish(page: Page, control: Control): Promise<unknown> {
   return (await control.requests('/contactform')).at(-1)?.body;
 }
 
-test('a customer corrects her name, which stays when the request is refused', async ({ page, control }) => {
+test('a customer corrects her name, which stays when the request is refused', async ({ page, control, allowError }) => {
+  allowError(/Failed to submit the invoice correction/);
   await correct(page, 'Namensänderung');
   await expect(send(page)).toBeDisabled();
   await field(page, 'Vorname').fill('Änne');
@@ -42,11 +43,13 @@ test('a customer corrects her name, which stays when the request is refused', as
   await choose(page, 'Frau');
   await expect(missing).toBeHidden();
 
-  await control.answer({ method: 'POST', path: '/contactform', body: {} });
-  await send(page).click();
-  await expect(page.getByText('Leider konnte das Kontaktformular nicht abgeschickt werden')).toBeVisible();
-  await page.locator('error-modal nuvra-ui-button').click();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
+  for (const refusal of [{ body: {} }, { status: 500 }, { status: 400, body: { errors: [{ code: 'ERR_NOTE' }] } }]) {
+    await control.answer({ method: 'POST', path: '/contactform', ...refusal });
+    await send(page).click();
+    await expect(page.getByText('Leider konnte das Kontaktformular nicht abgeschickt werden')).toBeVisible();
+    await page.locator('error-modal nuvra-ui-button').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  }
   await send(page).press('Enter');
   await page.keyboard.press('Enter');
   expect(await finish(page, control)).toEqual({
@@ -55,7 +58,7 @@ test('a customer corrects her name, which stays when the request is refused', as
     Type: 'Rechnung',
     contractId: '210045871',
   });
-  expect(await control.requests('/contactform')).toHaveLength(2);
+  expect(await control.requests('/contactform')).toHaveLength(4);
 
   await page.getByText('Rechnung korrigieren').click();
   await page.getByRole('button', { name: 'Weiter', exact: true }).click();

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ContactService } from '../contact/contact.service';
 import { ContractAccountService } from '../contract/contract-account.service';
-import { answerOf } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
@@ -15,28 +14,24 @@ export class InvoiceCorrectionService {
   private readonly modalService = inject(ModalService);
   private readonly loggingService = inject(LoggingService);
 
-  /** True once the request is taken and the customer has closed the sheet that says so. Never fails. */
-  async submitInvoiceCorrection(note: string): Promise<boolean> {
-    try {
-      const taken = await this.send(note);
-      if (this.resetService.loggedOut) return false;
-      if (taken)
-        await this.modalService.showSuccessModal({
-          title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
-          text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
-        });
-      else this.showFailure();
-      return taken;
-    } catch (error) {
+  /**
+   * True once the request is taken and the customer has closed the sheet that says so. Never fails: a refusal has a
+   * sheet too. `about` names the account that they are about, if another one is shown by then.
+   */
+  async submitInvoiceCorrection(note: string, about?: () => string | undefined): Promise<boolean> {
+    const taken = await this.send(note).catch((error: unknown) => {
       this.loggingService.error('Failed to submit the invoice correction.', error);
-      const unanswered = answerOf(error) === undefined;
-      if (unanswered && !this.resetService.loggedOut) this.showFailure();
       return false;
-    }
-  }
-
-  private showFailure(): void {
-    void this.modalService.showError('inbox', { title: 'CONTACT.ERROR.SUBMIT_ERROR' });
+    });
+    if (this.resetService.loggedOut) return false;
+    if (taken)
+      await this.modalService.showSuccessModal({
+        title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
+        text: 'CONTACT.MESSAGE.SUCCESS_TEXT',
+        about: about?.(),
+      });
+    else void this.modalService.showError(undefined, { title: 'CONTACT.ERROR.SUBMIT_ERROR', about: about?.() });
+    return taken;
   }
 
   private async send(note: string): Promise<boolean> {

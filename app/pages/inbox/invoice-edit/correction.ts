@@ -25,7 +25,7 @@ export class Correction {
     const state: InboxNavigationState = { segment: InboxSegment.INVOICES };
     const sameAccount = this.resetService.watchAccount();
     return this.sending.run({
-      send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note),
+      send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note, () => this.sending.about()),
       saved: (taken) => taken && sameAccount() && this.nav.navigateBack(inboxAddress('NX'), { state }),
     });
   }

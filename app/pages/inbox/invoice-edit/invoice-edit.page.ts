@@ -19,6 +19,7 @@ import { SharedComponentsModule } from '../../../shell/shared-components.module'
         <p>{{ 'INBOX.INVOICE_EDIT.DESCRIPTION' | translate }}</p>
         <nuvra-ui-radio-button-group
           scheme="turquoise"
+          [attr.aria-label]="'INBOX.INVOICE_EDIT.TITLE' | translate"
           [value]="editCategory()"
           (typed)="updateInvoiceEditCategory($event)"
         >
