@@ -32,7 +32,7 @@ describe('invoices', () => {
   test('show no amount where the backend names none', () => {
     const invoice = { amount: { value: null, currency: 'EUR' } } as unknown as Invoice;
     expect(service.formatInvoice([invoice])[0]?.amount).toBeUndefined();
-    expect(service.createInvoiceDashboardModel([invoice])[0]?.value).toBe('');
+    expect(service.createInvoiceDashboardModel([invoice])[0]).toMatchObject({ value: '', status: '' });
   });
 
   test.each([

@@ -8,6 +8,7 @@ const tileLooks = {
   cancelled: { status: 'DASHBOARD.INVOICES.STATUS.CANCELLED', color: 'middlegrey' },
   credit: { status: 'DASHBOARD.INVOICES.STATUS.DEPOSIT', color: 'turquoise' },
   debit: { status: 'DASHBOARD.INVOICES.STATUS.DEBIT', color: 'red' },
+  unknown: { status: '', color: 'middlegrey' },
 } as const;
 
 const typeOf = ({ amount }: Invoice): FormattedInvoice['type'] => ((amount?.value ?? 0) > 0 ? 'debit' : 'credit');
@@ -58,7 +59,8 @@ export class InvoiceFormatService {
 
   private toTile(invoice: Invoice): InvoiceViewModel {
     const { id, links, from, to, cancelled, amount, dueDate } = invoice;
-    const { status, color } = tileLooks[cancelled === true ? 'cancelled' : typeOf(invoice)];
+    const { value } = unsignedAmount(invoice) ?? {};
+    const { status, color } = tileLooks[cancelled ? 'cancelled' : value === undefined ? 'unknown' : typeOf(invoice)];
     return {
       id,
       links,
@@ -67,7 +69,7 @@ export class InvoiceFormatService {
       cancelled,
       color,
       status: this.text(status),
-      value: String(unsignedAmount(invoice)?.value ?? ''),
+      value: String(value ?? ''),
       currency: this.text(amount?.currency),
       dueDate: this.formatDate(dueDate),
       unparsedDate: dueDate,
