@@ -209,6 +209,27 @@ test('an answer that fails after its sheet was closed is not taken for sent', as
   await expect(page.locator('error-modal')).toContainText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten');
 });
 
+test('an answer that arrives after its sheet was closed is told, and the list keeps its place', async ({ page }) => {
+  await enterInbox(page, 'nx');
+  await page.getByText('mehr anzeigen (4)').click();
+  const asked = row(page, 'Anfrage per Kontaktformular');
+  const answer = new Promise<Route>((resolve) => void page.route('**/comments', resolve));
+  await asked.click();
+  await reply(page).fill('Am Montag');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  const held = await answer;
+  const reload = new Promise<Route>((resolve) => void page.route(/\/postbox\?/, resolve, { times: 1 }));
+  await page.keyboard.press('Escape');
+  const loading = await reload;
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(row(page, '')).toHaveCount(7);
+  await loading.continue();
+
+  await held.continue();
+  await expect(page.locator('success-modal')).toContainText('Ihre Nachricht wurde an uns übermittelt');
+  await expect(asked).toContainText('In Bearbeitung');
+});
+
 test('a pull fetches what has come since, and a switch of backend leaves nothing behind', async ({ page, control }) => {
   await enterInbox(page, 'both');
   await expect(row(page, 'Anfrage per Kontaktformular')).toBeVisible();

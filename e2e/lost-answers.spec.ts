@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { field, segment, shown } from './find';
-import { switchTo } from './go-to';
+import { goTo, switchTo } from './go-to';
 import { openProfile } from './profile';
 import { sentTo } from './sent';
-import { startAtMore } from './sign-in';
+import { enterInbox, row } from './inbox';
+import { startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
@@ -41,6 +42,33 @@ test('so is a new login address', async ({ page }) => {
   await save(page).click();
   await expect(shown(page, 'Link zum Bestätigen der neuen E-Mail-Adresse')).toBeVisible();
   await expect(shown(page, /^jm@example.org$/)).toBeVisible();
+});
+
+test('so is a further contract', async ({ page }) => {
+  await startAs(page, 'legacy');
+  await goTo(page, '/tabs/menu/add-contract');
+  await field(page, 'Vertrags(konto)nummer').fill('240012345678');
+  await page.locator('nuvra-ui-dropdown').click();
+  await page.getByRole('option', { name: 'derselbe' }).click();
+  await page.getByRole('button', { name: 'Weiter', exact: true }).click();
+  await field(page, 'Vorname').fill('Jürgen');
+  await field(page, 'Nachname').fill('Möller');
+  await field(page, 'PLZ').fill('28195');
+  await page.getByRole('button', { name: '28195 Bremen' }).click();
+  await loseAnswer(page, /second-registration$/);
+  await page.getByRole('button', { name: 'Vertrag hinzufügen', exact: true }).click();
+  await page.getByRole('button', { name: 'Verträge anzeigen' }).click();
+  await expect(page.getByTestId('contract').filter({ hasText: '240012345678' })).toBeVisible();
+});
+
+test('so is the answer to a case', async ({ page, control }) => {
+  await enterInbox(page, 'nx');
+  await row(page, 'Anfrage per Kontaktformular').click();
+  await loseAnswer(page, /\/comments$/);
+  await page.locator('app-cases textarea').fill('Am Montag');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(shown(page, 'Ihre Nachricht wurde an uns übermittelt')).toBeVisible();
+  expect(await control.requests('/comments')).toHaveLength(1);
 });
 
 test('a customer who went on to another account meanwhile learns that the address of the first has changed', async ({

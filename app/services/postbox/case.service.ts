@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, type ResourceLink } from '../general/helper.service';
+import { recordsOf } from '../general/usable-data';
 
 const source = '[src:app:services:postbox:case.service]:';
 
@@ -26,6 +27,14 @@ export class CaseService {
   /** Without a link it fails: the stream must not go on showing the case before. */
   getCaseData(caseLinks: ResourceLink[]): void {
     this.comments.load(true, caseLinks, (links) => this.nxService.getData(demandLink(links, 'self')));
+  }
+
+  /** For a comment whose answer got lost: it is there if the case holds one more of the same words than before. */
+  async findSent(comment: string, caseLinks: ResourceLink[], before: CaseComment[]): Promise<CaseComment | undefined> {
+    const same = (comments: CaseComment[]) =>
+      comments.filter((entry) => entry.name !== 'nuvra' && entry.comment === comment);
+    const now = same(recordsOf(await this.nxService.getData<CaseComment[]>(demandLink(caseLinks, 'self'))));
+    return now.length > same(before).length ? now[0] : undefined;
   }
 
   async sendNewComment(body: { comment: string; caseId: string }, contractLinks: ResourceLink[]): Promise<object> {

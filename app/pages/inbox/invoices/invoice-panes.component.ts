@@ -43,7 +43,7 @@ export class InvoicePanesComponent {
         title: paneTitleOf(invoice),
         dueDate: germanDay(invoice.dueDate),
         amount: germanAmount(invoice.amount?.value, this.text(invoice.amount?.currency)),
-        status: invoiceStatusOf(invoice, type),
+        status: invoiceStatusOf(invoice, type, this.text),
       };
     });
   });

@@ -31,5 +31,9 @@ test.each([
   ['Legacy', { status: 'OPEN' }, 'darkgrey'],
   ['Legacy', { status: 'DUE' }, 'red'],
 ] as const)('on %s the status of %j is %s', (type, invoice, color) => {
-  expect(invoiceStatusOf(invoice, type)?.color).toBe(color);
+  expect(invoiceStatusOf(invoice, type, String)?.color).toBe(color);
+});
+
+test('a status without a text of its own shows as the backend names it', () => {
+  expect(invoiceStatusOf({ status: 'Gestundet' }, 'NX', String)?.label).toBe('Gestundet');
 });

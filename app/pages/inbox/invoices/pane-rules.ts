@@ -1,6 +1,7 @@
 import type { AccountType } from '../../../services/contract/contract-account';
 import type { Invoice } from '../../../services/contract-data/invoice';
 import { germanDay } from '../../../services/general/dates';
+import { type TextOf, textOfCode } from '../../../services/general/texts';
 
 // The page counts invoices in the whole sorted list, as the dashboard does. The accordion counts the panes it holds,
 // which are fewer while cancelled invoices are hidden. `listed` leads from the one count to the other.
@@ -31,9 +32,9 @@ const statusColors: Record<AccountType, Record<string, string | undefined>> = {
   Legacy: { PAID: 'turquoise', OPEN: 'darkgrey' },
 };
 
-/** The text key and the colour of the state of payment. */
-export function invoiceStatusOf({ status, cancelled }: Invoice, type: AccountType) {
-  if (cancelled) return { label: 'MY_INVOICES.PROPERTY.STATUS.CANCELLED', color: 'middlegrey' };
-  if (!status) return undefined;
-  return { label: `MY_INVOICES.PROPERTY.STATUS.${status}`, color: statusColors[type][status] ?? 'red' };
+/** The name and the colour of the state of payment. */
+export function invoiceStatusOf({ status, cancelled }: Invoice, type: AccountType, text: TextOf) {
+  const named = (code: string) => textOfCode(text, 'MY_INVOICES.PROPERTY.STATUS', code);
+  if (cancelled) return { label: named('CANCELLED'), color: 'middlegrey' };
+  return status ? { label: named(status), color: statusColors[type][status] ?? 'red' } : undefined;
 }

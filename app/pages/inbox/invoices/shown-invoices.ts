@@ -1,4 +1,4 @@
-import { computed, inject, linkedSignal, type Signal } from '@angular/core';
+import { computed, inject, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { Invoice } from '../../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../../services/contract-data/invoice-format.service';
@@ -6,7 +6,7 @@ import { InvoiceService } from '../../../services/contract-data/invoice.service'
 import { type AccountType, streamOf } from '../../../services/contract/contract-account';
 import type { LoadState } from '../../../services/general/cached-load';
 import type { PageAccount } from '../../../shell/page/page-account';
-import { perAccount } from '../per-account';
+import { lastLoaded, perAccount } from '../per-account';
 import { statusFor } from '../status-for';
 import { listedPlaces, toPaneIndexes, toPlaces } from './pane-rules';
 
@@ -23,11 +23,11 @@ export class ShownInvoices {
     this.invoiceFormatService.formatInvoice(this.invoiceFormatService.sortInvoices([...this.state().data])),
   );
   /** They stay while the list is loaded again, and the filter with them. */
-  readonly cancelledInvoices = linkedSignal<LoadState<Invoice[]> & { id: string }, Invoice[]>({
-    source: () => ({ id: this.account.id(), ...this.state() }),
-    computation: ({ id, status, data }, previous): Invoice[] =>
-      status === 'PENDING' && previous?.source.id === id ? previous.value : data.filter(({ cancelled }) => cancelled),
-  });
+  private readonly lastList = lastLoaded(
+    () => this.account.id(),
+    () => this.state(),
+  );
+  readonly cancelledInvoices = computed(() => this.lastList().filter(({ cancelled }) => cancelled));
   readonly displayCancelledInvoices = perAccount(() => this.account.id(), false);
   /** The place of the invoice that was asked for or first chosen; -1 until then. */
   readonly expandAccordion = perAccount(() => this.account.id(), -1);

@@ -1,5 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { injectTexts } from '../../../services/general/texts';
 import { isCase, type PostboxDocument } from '../../../services/postbox/postbox';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
@@ -18,6 +19,7 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
   host: { class: 'stack' },
 })
 export class MessagesComponent {
+  private readonly text = injectTexts();
   readonly postbox = input.required<ShownPostbox>();
   readonly openDocument = output<PostboxDocument>();
   readonly openCase = output<PostboxDocument>();
@@ -30,7 +32,7 @@ export class MessagesComponent {
       .map((entry) => ({
         entry,
         date: this.postbox().dateOf(entry),
-        asCase: isCase(entry) ? { title: caseTitleOf(entry), status: caseStatusOf(entry) } : undefined,
+        asCase: isCase(entry) ? { title: caseTitleOf(entry), status: caseStatusOf(entry, this.text) } : undefined,
       })),
   );
 }

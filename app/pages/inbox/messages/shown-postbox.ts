@@ -8,7 +8,7 @@ import type { Postbox, PostboxDocument } from '../../../services/postbox/postbox
 import { PostboxFormatService, sentOrCreated } from '../../../services/postbox/postbox-format.service';
 import { PostboxService } from '../../../services/postbox/postbox.service';
 import type { PageAccount } from '../../../shell/page/page-account';
-import { perAccount } from '../per-account';
+import { lastLoaded, perAccount } from '../per-account';
 import { statusFor } from '../status-for';
 
 export const firstMessages = 3;
@@ -24,7 +24,11 @@ export class ShownPostbox {
   );
 
   readonly status = computed(() => statusFor(this.inboxData(), this.account.links(), 'postbox'));
-  readonly filteredList = linkedSignal(() => this.sorted(recordsOf(this.inboxData().data.documents)));
+  private readonly lastPostbox = lastLoaded(
+    () => this.account.id(),
+    () => this.inboxData(),
+  );
+  readonly filteredList = linkedSignal(() => this.sorted(recordsOf(this.lastPostbox().documents)));
   /** Nothing while the postbox is not known. */
   readonly unread = linkedSignal(() => this.inboxData().data.unread);
   readonly amountOfMessagesToDisplay = perAccount(() => this.account.id(), firstMessages);

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import type { TextOf } from '../../../../services/general/texts';
 import { caseStatusOf, caseTitleOf, describeDate, describeStatus, oldestFirst } from './case-rules';
 
 /** The key's last part and the values. */
-const told = (key: string, values = {}) => [key.split('.').at(-1), ...Object.values(values)].join(' ');
+const told: TextOf = (key, values = {}) => [key?.split('.').at(-1), ...Object.values(values)].join(' ');
 
 test.each([
   ['Web', '2024-03-01', 'WEB', 'CASE_DATE_ORIGIN WEB 01.03.2024'],
@@ -19,10 +20,11 @@ test.each([
   ['new', '2024-03-01', 'NEW', { icon: 'notification_outline', color: 'turquoise' }],
   ['onhold', '2024-03-01', 'ONHOLD_WITH_DATE 01.03.2024', { icon: 'contract', color: 'turquoise' }],
   ['onhold', undefined, 'ONHOLD', { icon: 'contract', color: 'turquoise' }],
-  ['closed', '2024-03-01', 'CLOSED', { icon: 'radio_checkbox_tick', color: 'darkgrey' }],
+  ['closed', '2024-03-01', 'CLOSED', { label: 'CLOSED', icon: 'radio_checkbox_tick', color: 'darkgrey' }],
+  ['Vertagt', '2024-03-01', '', { label: 'Vertagt', icon: 'contract', color: 'turquoise' }],
 ])('a case that is %s since %s', (caseStatus, date, description, looks) => {
   expect(describeStatus({ caseStatus }, date, told)).toBe(description);
-  expect(caseStatusOf({ caseStatus })).toMatchObject(looks);
+  expect(caseStatusOf({ caseStatus }, told)).toMatchObject(looks);
 });
 
 test('comments stand oldest first, and those of one minute as they came', () => {

@@ -15,10 +15,12 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../../services/feature/feature.provider';
+import { ResetService } from '../../../../services/general/reset.service';
 import { injectTexts } from '../../../../services/general/texts';
 import { ModalService } from '../../../../services/modal/modal.service';
 import { CaseService } from '../../../../services/postbox/case.service';
 import type { PostboxDocument } from '../../../../services/postbox/postbox';
+import { PostboxService } from '../../../../services/postbox/postbox.service';
 import { BusyDirective } from '../../../../shell/busy/busy.directive';
 import { FormEntryComponent } from '../../../../shell/form-entry/form-entry.component';
 import { Sending } from '../../../../shell/form/sending';
@@ -58,6 +60,8 @@ const failure = { icon: 'alert', scheme: 'bordeaux', title: 'INBOX.CHAT.ERROR_ME
 export class CasesModal implements OnInit {
   private readonly caseService = inject(CaseService);
   private readonly featureProvider = inject(FeatureProvider);
+  private readonly postboxService = inject(PostboxService);
+  private readonly resetService = inject(ResetService);
   private readonly modalService = inject(ModalService);
   private readonly lifetime = inject(DestroyRef);
   private readonly text = injectTexts();
@@ -81,7 +85,7 @@ export class CasesModal implements OnInit {
     const date = this.featureProvider.features.useSentDateForDocuments ? entry.sentDate : entry.creationDate;
     return {
       title: caseTitleOf(entry),
-      status: caseStatusOf(entry),
+      status: caseStatusOf(entry, this.text),
       description: describeStatus(entry, date, this.text),
       dateLine: describeDate(entry, date, this.text),
     };
@@ -101,21 +105,28 @@ export class CasesModal implements OnInit {
   }
 
   protected sendMessage(): Promise<void> {
-    const body = { comment: this.messageInput(), caseId: this.selectedCase().documentId };
+    const { documentId, links = [] } = this.selectedCase();
+    const body = { comment: this.messageInput(), caseId: documentId };
+    const before = this.comments();
+    const sameAccount = this.resetService.watchAccount();
     return this.sending.run({
       ready: () => body.comment !== '' && !this.saved(),
       send: () => {
         this.outcome.set(undefined);
         return this.caseService.sendNewComment(body, this.account.links());
       },
-      saved: () => this.outcome.set(success),
-      failed: () => this.tellFailure(),
+      recheck: () => this.caseService.findSent(body.comment, links, before),
+      saved: () => {
+        if (!this.lifetime.destroyed) return this.outcome.set(success);
+        // the list was loaded when the sheet closed, before the case had changed
+        if (sameAccount()) this.postboxService.getNx(true, this.account.links(), this.account.id());
+        const { title, hint: text } = success;
+        return this.modalService.showSuccessModal({ title, text, about: this.sending.about() });
+      },
+      failed: () => {
+        if (!this.lifetime.destroyed) return this.outcome.set(failure);
+        return this.modalService.showError(undefined, { title: failure.title, about: this.sending.about() });
+      },
     });
-  }
-
-  /** Whoever swiped the sheet away meanwhile would take the answer for sent. */
-  private tellFailure(): void {
-    if (this.lifetime.destroyed) void this.modalService.showError(undefined, { title: failure.title });
-    else this.outcome.set(failure);
   }
 }
