@@ -111,7 +111,7 @@ export class LoginPage {
         filter(([maintenance, online]) => !maintenance && online),
         takeUntilDestroyed(),
       )
-      .subscribe(() => void this.loginService.autoLogin(this.redirectRoute));
+      .subscribe(() => void this.loginService.autoLoginUnasked(this.redirectRoute));
   }
 
   async ionViewWillEnter(): Promise<void> {

@@ -6,7 +6,7 @@ import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
-import { LoginStorageService } from '../storage/login-storage.service';
+import { type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
 import { MeterStorageService } from '../storage/meter-storage.service';
 import { TrackingStorageService } from '../storage/tracking-storage.service';
 import { DeviceAuthenticationService } from './device-authentication.service';
@@ -52,7 +52,9 @@ export class AuthenticationService {
     try {
       if (!(await this.checkForPermanentLogin())) return false;
       if (this.loginStorage.biometryAllowed && !(await this.deviceAuthService.authenticate())) return false;
+      const sessionEnded = this.tokenService.watchSession();
       const kept = await this.loginStorage.getLoginData();
+      if (sessionEnded()) return false; // somebody signs in by hand
       // tokens that arrived meanwhile are the newer ones
       if (!this.tokenService.getIdp()) void this.tokenService.setTokens('all', kept);
       return isStringValid(await this.tokenService.getToken(this.tokenService.getIdp(), 'id'));
@@ -90,18 +92,21 @@ export class AuthenticationService {
     this.loginStorage.biometryAllowed = false;
     this.loginStorage.permanentLoginAllowed = false;
     this.resetService.logout();
-    await this.tokenService.revokeOAuthTokens();
+    const revoked = this.tokenService.revokeOAuthTokens();
     this.tokenService.clearTokens();
+    await revoked;
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();
     await this.meterStorage.removeAll();
   }
 
-  /** What precedes every login by hand: it may be another customer's, who has chosen and agreed to nothing yet. */
-  async forgetEarlierLogin(): Promise<void> {
+  /** What precedes a login by hand: it may be another customer's, who has chosen and agreed to nothing yet. */
+  async forgetEarlierLogin({ refreshToken }: IdpTokens): Promise<void> {
     if (this.tokenService.getIdp() || (await this.loginStorage.checkIfLoginDataExists())) this.resetService.logout();
+    const revoked = this.tokenService.revokeOAuthTokens(refreshToken);
     this.tokenService.clearTokens();
     this.loginStorage.forgetChoice();
+    await revoked;
     await this.trackingStorage.removeTrackingValue();
   }
 

@@ -24,6 +24,8 @@ describe('a link of the app', () => {
   };
   const idTokens = () => Object.values(TestBed.inject(TokenService).getTokens()).map((tokens) => tokens.idToken !== '');
 
+  const kept = { idToken: 'id', accessToken: 'a', refreshToken: 'old', expiryTime: 0 };
+
   beforeEach(async () => {
     phone = startPhone({
       answers: {
@@ -92,15 +94,56 @@ describe('a link of the app', () => {
     });
   });
 
-  test('leads a customer of the newer platform to the second login, and to its end', async () => {
-    phone.answers['/appIds'] = { appIds: [{ appId: '1002', existForApp: true, status: 'ACTIVE' }], WKCID: '2' };
+  test.each(['the same', 'a new'])(
+    'leads through both logins of the newer platform in %s run of the app',
+    async (run) => {
+      const restart = () => {
+        if (run === 'the same') return;
+        TestBed.resetTestingModule();
+        startPhone({}, phone.providers);
+        links = TestBed.inject(DeeplinkService);
+      };
+      phone.answers['/appIds'] = { appIds: [{ appId: 1002, existForApp: true, status: 'ACTIVE' }], WKCID: '2' };
+      restart();
+      await links.handleDeepLink(redirect('4711'));
+      expect(phone.navigateRoot).not.toHaveBeenCalled();
+      await vi.waitFor(() => expect(phone.openedUrls).toHaveLength(2));
+      const nonce = new URL(phone.openedUrls.at(-1)!).searchParams.get('nonce')!;
+      expect(nonce).toMatch(/^\d+$/);
+      restart();
+      await links.handleDeepLink(redirect(nonce, 'auth/nx'));
+      expect(idTokens()).toEqual([true, true]);
+      expect(phone.navigateRoot).toHaveBeenCalledOnce();
+      await vi.waitFor(() => expect([...phone.secureStore.keys()]).not.toContain('DoveZIVORPendingLogin'));
+    },
+  );
+
+  test('completes no login that was opened long ago', async () => {
+    const pending = JSON.parse(phone.secureStore.get('DoveZIVORPendingLogin')!) as { opened: number };
+    pending.opened -= 60 * 60_000;
+    TestBed.resetTestingModule();
+    phone = startPhone({ secureStore: new Map([['DoveZIVORPendingLogin', JSON.stringify(pending)]]) });
+    await TestBed.inject(DeeplinkService).handleDeepLink(redirect('4711'));
+    expect(idTokens()).toEqual([false, false]);
+    expect([...phone.secureStore.keys()]).toEqual([]);
+  });
+
+  test('begins no login by itself behind one by hand, until that is closed', async () => {
+    await TestBed.inject(TokenService).setTokens('ciam', { ...kept, expiryTime: inSeconds(600) * 1000 });
+    await login.autoLoginUnasked();
+    expect(phone.requestsTo('/appIds')).toEqual([]);
+    await links.handleDeepLink('dovezivor://mfa/cancel');
+    const loading = vi.fn();
+    login.loadingObservable.subscribe(loading);
+    expect(loading).toHaveBeenLastCalledWith(false);
+    await login.autoLoginUnasked();
+    expect(phone.requestsTo('/appIds')).not.toEqual([]);
+  });
+
+  test('has the tokens revoked that the customer before has left, but not those that are new', async () => {
+    phone.secureStore.set('DoveZIVOR', JSON.stringify({ ciam: { ...kept, refreshToken: 'r' }, sf: kept }));
     await links.handleDeepLink(redirect('4711'));
-    expect(phone.navigateRoot).not.toHaveBeenCalled();
-    const nonce = new URL(phone.openedUrls.at(-1)!).searchParams.get('nonce')!;
-    expect(nonce).toMatch(/^\d+$/);
-    await links.handleDeepLink(redirect(nonce, 'auth/nx'));
-    expect(idTokens()).toEqual([true, true]);
-    expect(phone.navigateRoot).toHaveBeenCalledOnce();
+    expect(phone.requestsTo('/revoke').map(({ params }) => params)).toEqual([{ token: 'old' }]);
   });
 
   test.each([

@@ -68,12 +68,12 @@ export class DeeplinkService {
   async handleDeepLink(url: string): Promise<void> {
     this.log.debug(source, 'Triggered DeepLink:', withoutParameters(url));
     if (Object.hasOwn(this.fixedLinks, url)) return this.fixedLinks[url]!();
+    await this.loginService.recalled;
     const { ciam, sf } = this.handleAuthDeepLinks(url);
-    this.loginService.setLoadingStatus(true);
+    if (ciam.isValid || sf.isValid) this.loginService.followAnswer();
     await this.browserService.closeInAppBrowser();
     if (ciam.isValid) await this.loginCiam(ciam.tokens);
     else if (sf.isValid) await this.loginSf(sf.tokens);
-    else this.loginService.setLoadingStatus(false);
     this.log.info(
       source,
       `ciam: ${ciam.isValid}, ${ciam.tokens.expiryTime}; sf: ${sf.isValid}, ${sf.tokens.expiryTime}`,
@@ -104,6 +104,7 @@ export class DeeplinkService {
   /** The last steps of every login by hand. */
   async finishLoginProcess(): Promise<void> {
     this.loginService.loginNonce = '';
+    this.authService.autoLoginHasExecuted = true; // there is nothing left to do by itself
     void this.browserService.closeInAppBrowser();
     this.loginService.setLoadingStatus(false);
     this.trackingService.initialLoginTrack.next('INIT');
@@ -151,7 +152,7 @@ export class DeeplinkService {
   private async loginCiam(tokens: IdpTokens): Promise<void> {
     if (this.handled.ciam === this.loginService.loginNonce) return;
     this.handled.ciam = this.loginService.loginNonce;
-    await this.authService.forgetEarlierLogin();
+    await this.authService.forgetEarlierLogin(tokens);
     await this.clearStorage();
     void this.tokenService.setTokens('ciam', tokens);
     await this.appIdProvider.getAppIdsFromFirebaseRemoteConfig();
@@ -163,13 +164,15 @@ export class DeeplinkService {
       if (this.networkService.internetConnectivitySubject.value) void this.loginService.showMaintenance();
       return this.abandon();
     }
-    if (isNxMigrated) void this.loginService.login(this.sfAuthorizeAddress());
+    if (isNxMigrated) void this.loginService.login(this.sfAuthorizeAddress(), tokens);
     else await this.finishLoginProcess();
   }
 
   private async loginSf(tokens: IdpTokens): Promise<void> {
     if (this.handled.sf === this.loginService.loginNonce) return;
     this.handled.sf = this.loginService.loginNonce;
+    const { firstLogin } = this.loginService;
+    if (firstLogin) void this.tokenService.setTokens('ciam', firstLogin);
     void this.tokenService.setTokens('sf', tokens);
     await this.finishLoginProcess();
   }

@@ -9,10 +9,14 @@ import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
 import { ModalService } from '../modal/modal.service';
+import { type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
 import { SurveyService } from '../survey/survey.service';
 import { AuthenticationService } from './authentication.service';
 
 const source = '[src:app:services:authentication:login.service]: ';
+
+/** Milliseconds that a login by hand may take if the phone ends the app meanwhile. */
+const patience = 15 * 60_000;
 
 interface Backends extends ApplicationLookupResult {
   healthy: boolean;
@@ -29,6 +33,7 @@ export class LoginService {
   private readonly conditionalRouter = inject(ConditionalRouter);
   private readonly modalService = inject(ModalService);
   private readonly resetService = inject(ResetService);
+  private readonly loginStorage = inject(LoginStorageService);
   private readonly injector = inject(Injector);
   private readonly log = inject(LoggingService);
 
@@ -42,18 +47,34 @@ export class LoginService {
   readonly loadingObservable = this.loading.asObservable();
   /** Names the login that was opened last; only its answer is accepted. */
   loginNonce = '';
+  /** A login by hand: its page is open, or its provider has answered. */
+  private byHand?: 'open' | 'answered';
+  /** What the first provider answered to a login whose second one the app did not live to see. */
+  firstLogin?: IdpTokens;
+  /** Comes when a login is known that was open when the phone ended the app. */
+  readonly recalled = this.recall();
 
   constructor() {
-    this.browserService.closedByUser.subscribe(() => this.setLoadingStatus(false));
+    this.browserService.closed.subscribe(() => this.byHand !== 'answered' && this.setLoadingStatus(false));
   }
 
   setLoadingStatus(loading: boolean): void {
+    if (!loading && this.byHand) {
+      this.byHand = undefined;
+      void this.loginStorage.removePendingLogin();
+    }
     this.loading.next(loading);
   }
 
-  async login(authorizeAddress: string): Promise<void> {
+  /** The second provider's page comes with what the first one has answered. */
+  async login(authorizeAddress: string, ciam?: IdpTokens): Promise<void> {
+    this.byHand = 'open';
     this.setLoadingStatus(true);
-    this.loginNonce = getURLParams('nonce', authorizeAddress) ?? '';
+    await this.recalled;
+    const nonce = getURLParams('nonce', authorizeAddress) ?? '';
+    this.loginNonce = nonce;
+    this.firstLogin = undefined;
+    await this.loginStorage.savePendingLogin({ nonce, opened: Date.now(), ciam });
     try {
       await this.browserService.openUrlInBrowser(authorizeAddress);
     } catch (error) {
@@ -62,9 +83,24 @@ export class LoginService {
     }
   }
 
+  /** The provider has answered: from now on its page may close. */
+  followAnswer(): void {
+    this.byHand = 'answered';
+    this.setLoadingStatus(true);
+  }
+
+  /** What the app does by itself, but never behind a login by hand: that may be somebody else's. */
+  async autoLoginUnasked(target?: string): Promise<void> {
+    if (!this.byHand) return this.autoLogin(target);
+    // a browser outside the app does not tell that it was left
+    if (this.byHand === 'open') this.loading.next(false);
+  }
+
   /** Signs in with the tokens at hand and leads to `target`; else the login page stays. */
   async autoLogin(target?: string): Promise<void> {
     this.authService.autoLoginHasExecuted = true;
+    await this.recalled;
+    const { loginNonce } = this;
     let signedIn: boolean;
     try {
       signedIn = await this.authService.isAuthenticated();
@@ -77,6 +113,7 @@ export class LoginService {
         showCloseLink: true,
       });
     }
+    if (loginNonce !== this.loginNonce) return; // a login by hand was opened meanwhile
     if (!signedIn) {
       this.setLoadingStatus(false);
       this.log.info(source, 'User doesnt have refresh token, presenting login screen.');
@@ -106,6 +143,13 @@ export class LoginService {
     }
     this.backendSubject.next(healthy);
     return { ...found, healthy };
+  }
+
+  private async recall(): Promise<void> {
+    const pending = await this.loginStorage.takePendingLogin();
+    if (!pending || Date.now() - pending.opened > patience) return;
+    this.loginNonce = pending.nonce;
+    this.firstLogin = pending.ciam;
   }
 
   /** Tells the customer why the app can't be used, and answers false then. */

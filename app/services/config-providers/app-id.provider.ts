@@ -1,11 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { RemoteConfigService } from '../firebase/firebase.service';
 
+/** Remote ones may come as numbers. */
+type AppId = string | number;
+
 interface AppIds {
   /** The older backend's customer app. */
-  germanSalesAppId: string;
+  germanSalesAppId: AppId;
   /** The newer platform's. */
-  nxAppId: string;
+  nxAppId: AppId;
 }
 
 /** The supplier's ids of the applications on which a customer may live. */
@@ -13,15 +16,15 @@ interface AppIds {
 export class AppIdProvider {
   private readonly firebaseService = inject(RemoteConfigService);
   appIds: AppIds = { germanSalesAppId: '1006', nxAppId: '1002' };
-  appIdsForLookup = ['1006', '1002'];
+  appIdsForLookup: AppId[] = ['1006', '1002'];
   /** Those on which the last look-up found the customer. */
   userTypes: string[] = [];
 
   getId(name: keyof AppIds): string {
-    return this.appIds[name] ?? '';
+    return String(this.appIds[name] ?? '');
   }
 
-  getLookupIds(): string[] {
+  getLookupIds(): AppId[] {
     return this.appIdsForLookup;
   }
 

@@ -16,7 +16,7 @@ export interface ApplicationLookupResult {
 const nothingFound: ApplicationLookupResult = { canUseApp: false, isNxMigrated: false };
 
 interface AppLookupResponse {
-  appIds: { appId: string; existForApp: boolean; status?: string }[];
+  appIds: { appId: string | number; existForApp: boolean; status?: string }[];
   WKCID?: string;
 }
 
@@ -43,9 +43,10 @@ export class LookupService {
       if (sessionEnded()) return nothingFound;
       const legacyId = this.appIdProvider.getId('germanSalesAppId');
       const nxId = this.appIdProvider.getId('nxAppId');
-      for (const { appId, existForApp, status } of appIds) {
+      for (const { appId: id, existForApp, status } of appIds) {
+        const appId = String(id);
         if (![legacyId, nxId].includes(appId) || existForApp !== true) continue;
-        if (!['ACTIVE', 'PENDING'].includes(status!.toUpperCase())) continue;
+        if (!['ACTIVE', 'PENDING'].includes(String(status).toUpperCase())) continue;
         this.wkcId = appId === legacyId ? this.wkcIdOf(idToken) : (WKCID ?? '');
         this.appIdProvider.userTypes.push(appId);
       }

@@ -25,6 +25,13 @@ test.each([
   expect(phone.openedUrls).toEqual([expect.stringMatching(opened)]);
 });
 
+test('without a session the page itself is opened', async () => {
+  const { phone, browser } = await start({ SESSION_TRANSFER_PROD: { url: 'https://portal/login#' } });
+  TestBed.inject(TokenService).clearTokens();
+  await browser.openUrlInBrowser('https://site', '', [], true);
+  expect(phone.openedUrls).toEqual(['https://site']);
+});
+
 test.each([
   { url: 'javascript:alert(1)' },
   { url: ' Data:text/html,<script>alert(1)</script>' },

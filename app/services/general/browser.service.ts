@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
+import { merge, Subject } from 'rxjs';
 import { safeAddress } from '../../../design-system/foundations/address';
 import { InAppBrowser } from '../../platform/in-app-browser';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
@@ -24,7 +25,8 @@ export class BrowserService {
   private readonly trackingService = inject(TrackingService);
   private readonly nav = inject(NavController);
   private readonly log = inject(LoggingService);
-  readonly closedByUser = this.inAppBrowser.closedByUser.asObservable();
+  private readonly closedByApp = new Subject<void>();
+  readonly closed = merge(this.inAppBrowser.closedByUser, this.closedByApp);
 
   /** Takes a key of the URL table or a full address. Fails without one of the mandatory parameters. */
   async openUrlInBrowser(key: string, suffix = '', mandatory: string[] = [], transferSession = false): Promise<void> {
@@ -80,5 +82,6 @@ export class BrowserService {
 
   async closeInAppBrowser(): Promise<void> {
     await this.inAppBrowser.close().catch(() => {}); // none is open
+    this.closedByApp.next();
   }
 }

@@ -122,8 +122,8 @@ export class TokenService {
         undefined,
         { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' },
       );
-      if (sessionEnded()) return;
       const { id_token = '', access_token, refresh_token } = answer ?? {};
+      if (sessionEnded()) return this.revoke(idp, refresh_token);
       const payload = this.parseJwt(id_token);
       if (!payload || !isStringValid(access_token)) throw new Error('The answer holds no usable tokens');
       if (!refresh_token) this.log.warn(source, 'Didnt receive a new refresh token in response! Reusing old one...');
@@ -140,23 +140,31 @@ export class TokenService {
         return this.showError(undefined, { ...noConnectionSheet, showCloseLink: false });
       if (!(error instanceof FailedAnswer && refusals.includes(error.status)))
         throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
-      await this.endSession();
+      await this.endSession(this.tokens[idp].refreshToken);
     }
   }
 
-  /** Sends the revocations and does not wait for their answers. */
-  async revokeOAuthTokens(): Promise<void> {
+  /**
+   * Sends the revocations for this session and for a kept one that was not opened, and does not wait for their answers.
+   * `spared` is refused already, or the next session's too.
+   */
+  async revokeOAuthTokens(spared = ''): Promise<void> {
+    const { tokens } = this;
+    const kept = await this.loginStorage.getLoginData();
+    for (const idp of ['sf', 'ciam'] as const)
+      for (const token of new Set([tokens[idp].refreshToken, kept?.[idp]?.refreshToken]))
+        if (token !== spared) this.revoke(idp, token);
+  }
+
+  private revoke(idp: Idp, token: string | null | undefined): void {
+    if (!isStringValid(token)) return;
     const { sSfTokenRevocationEndpoint, sCiamTokenRevocationEndpoint } = this.environmentProvider.environment;
-    const endpoints = { sf: sSfTokenRevocationEndpoint, ciam: sCiamTokenRevocationEndpoint };
-    for (const idp of ['sf', 'ciam'] as const) {
-      const token = this.tokens[idp].refreshToken;
-      if (!isStringValid(token)) continue;
-      const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-      this.http.getData(endpoints[idp], undefined, { token }, headers).then(
-        (answer) => this.log.debug(source, 'request response:', answer),
-        (error) => this.log.error(source, 'Error while revoking OAuth tokens.', error),
-      );
-    }
+    const endpoint = idp === 'ciam' ? sCiamTokenRevocationEndpoint : sSfTokenRevocationEndpoint;
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    this.http.getData(endpoint, undefined, { token }, headers).then(
+      (answer) => this.log.debug(source, 'request response:', answer),
+      (error) => this.log.error(source, 'Error while revoking OAuth tokens.', error),
+    );
   }
 
   validateAccessToken(expiryTime: number, accessToken: string): boolean {
@@ -188,11 +196,13 @@ export class TokenService {
     return this.modalService.presentError(this, route, options, closable, place);
   }
 
-  private async endSession(): Promise<void> {
+  private async endSession(refused: string): Promise<void> {
     this.log.debug(source, 'Clear storage and redirect to login');
+    const revoked = this.revokeOAuthTokens(refused);
     this.clearTokens();
     this.loginStorage.forgetChoice();
     this.resetService.logout();
+    await revoked;
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();
     await this.nav.navigateRoot('/login');

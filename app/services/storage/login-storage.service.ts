@@ -17,6 +17,15 @@ export interface IdpTokens {
 export type Idp = 'ciam' | 'sf';
 export type TokenRecord = Record<Idp, IdpTokens>;
 
+/** A login by hand whose answer is still to come. */
+export interface PendingLogin {
+  nonce: string;
+  /** In ms since 1970. */
+  opened: number;
+  /** What the first provider has answered, while the second one is asked. */
+  ciam?: IdpTokens;
+}
+
 /** How a login is kept on the phone. */
 export type LoginOption = 'biometric' | 'permanent' | 'non-permanent';
 
@@ -31,6 +40,7 @@ export class LoginStorageService {
   readonly clientIdKey = 'DoveZIVORClientId';
   readonly contractKey = 'DoveZIVORContractAccount';
   readonly customerTypeKey = 'DoveZIVORCustomerType';
+  readonly pendingLoginKey = 'DoveZIVORPendingLogin';
   readonly refreshProperty = 'refresh_token';
   /** The login may be kept and is opened with a finger or a face. */
   biometryAllowed = false;
@@ -80,8 +90,25 @@ export class LoginStorageService {
       this.log.debug(source, 'Refresh Token deleted from keychain successfully');
   }
 
+  /** The phone may end the app while the provider's page is open. */
+  async savePendingLogin(login: PendingLogin): Promise<void> {
+    await this.store.save(this.pendingLoginKey, login, 'The login would not outlast the end of the app');
+  }
+
+  async removePendingLogin(): Promise<void> {
+    await this.store.remove(this.pendingLoginKey, 'Error while deleting the pending login');
+  }
+
+  /** Hands it out once. */
+  async takePendingLogin(): Promise<PendingLogin | undefined> {
+    const login = await this.store.get<PendingLogin>(this.pendingLoginKey, 'Error while fetching the pending login');
+    if (login) await this.removePendingLogin();
+    return login;
+  }
+
   async removeLoginDataFromStorage(): Promise<void> {
-    const keys = [this.tokenKey, this.contractKey, this.loginOptionKey, this.clientIdKey, this.customerTypeKey];
+    const { tokenKey, contractKey, loginOptionKey, clientIdKey, customerTypeKey, pendingLoginKey } = this;
+    const keys = [tokenKey, contractKey, loginOptionKey, clientIdKey, customerTypeKey, pendingLoginKey];
     const stored = await this.storage.getStoredKeys();
     const removed: boolean[] = [];
     for (const key of keys.filter((name) => stored.includes(name))) removed.push(await this.storage.deleteEntry(key));
