@@ -111,6 +111,19 @@ test('takes in items that come later, and still slides after being moved', async
   await expectInView(host, [3]);
 });
 
+test('begins when its first slides come, and keeps the one in view when others come or go before it', async () => {
+  const host = await draw(document.createElement('nuvra-ui-carousel'));
+  host.innerHTML = [100, 200].map(item).join('');
+  await button('Page 2').click();
+  await expectInView(host, [1]);
+  host.insertAdjacentHTML('afterbegin', item(300));
+  await expectInView(host, [2]);
+  host.firstElementChild!.remove();
+  await expectInView(host, [1]);
+  host.lastElementChild!.remove();
+  await expectInView(host, [0]);
+});
+
 test('keeps the controls of a tall carousel in view, and goes to its top before it moves', async () => {
   document.body.insertAdjacentHTML('beforeend', '<div style="height: 200px"></div>');
   const host = await carousel({}, [3000, 3000]);

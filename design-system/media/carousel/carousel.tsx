@@ -1,6 +1,6 @@
 import { Component, Element, Method, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { onChildListChange } from '../../foundations/dom';
 import { onActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
@@ -106,12 +106,12 @@ export class Carousel {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, CarouselTexts);
-    this.collectItems(':not([slot])');
+    let which = ':not([slot])'; // what stands in a slot of its own is no slide until there are others
+    followChildren(this, () => {
+      this.collectItems(which);
+      which = '';
+    });
     observeContainerBreakpoints(this.host, [943, 640]);
-  }
-
-  componentDidLoad(): void {
-    if (this.slideItems.length) onChildListChange(() => this.collectItems(), this.host);
   }
 
   componentDidRender(): void {
@@ -135,9 +135,16 @@ export class Carousel {
     this.goToPage(index);
   }
 
-  private collectItems(which = ''): void {
+  /** The slide in view stays in view. */
+  private collectItems(which: string): void {
+    const shown = this.slideItems[this.position]!;
     this.slideItems = Array.from(this.host.querySelectorAll(`:scope > nuvra-ui-carousel-item${which}`));
     this.slideItems.forEach((item, index) => (item.slot = `slide-${index}`));
+    const position = this.slideItems.includes(shown) ? this.slideItems.indexOf(shown) : this.position;
+    const possible = Math.min(position, lastPosition(this.counts()));
+    if (possible === this.position) return;
+    this.position = possible;
+    this.stopSlider(); // it starts again there
   }
 
   private counts(): Counts {

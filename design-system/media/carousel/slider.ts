@@ -30,6 +30,8 @@ export class Slider {
     private readonly settings: SliderSettings,
     reports: SliderReports,
   ) {
+    // where the one before has left them; the engine moves nothing to a first slide that is the only one
+    (track.firstElementChild as HTMLElement).style.transform = '';
     this.swiper = new Engine(track, {
       initialSlide: Math.min(position, lastPosition(settings)),
       slidesPerView: settings.perPage,

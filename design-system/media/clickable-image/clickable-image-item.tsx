@@ -36,18 +36,24 @@ export class ClickableImageItem {
   /** The user has opened it; with its `data-tracking-id`. */
   @Event() clickableImageItemClick!: EventEmitter<string | undefined>;
 
-  private others: HTMLNuvraUiClickableImageItemElement[] = [];
+  private container: Element | null = null;
   private labelPosition = 'right';
   private place = {};
   private button?: HTMLElement;
   private tooltip?: HTMLNuvraUiTooltipElement;
 
+  connectedCallback(): void {
+    this.container = this.host.parentElement;
+    this.dimOthers();
+  }
+
+  disconnectedCallback(): void {
+    this.dimOthers();
+  }
+
   componentWillLoad(): void {
-    const all = this.host.parentElement?.querySelectorAll('nuvra-ui-clickable-image-item') ?? [];
-    this.others = Array.from(all).filter((hotspot) => hotspot !== this.host);
     this.labelPosition = this.positionLeft > 85 ? 'left' : 'right';
     this.place = { top: onPicture(this.positionTop), left: onPicture(this.positionLeft) };
-    if (this.active) this.dimOthers();
   }
 
   componentWillRender(): void {
@@ -59,13 +65,18 @@ export class ClickableImageItem {
     this.tooltip!.connectedElement = this.button;
   }
 
+  private get all(): HTMLNuvraUiClickableImageItemElement[] {
+    return Array.from(this.container?.querySelectorAll('nuvra-ui-clickable-image-item') ?? []);
+  }
+
   @Watch('active')
   dimOthers(): void {
-    for (const other of this.others) other.toggleAttribute('data-dimmed', Boolean(this.active));
+    const isOneOpen = this.all.some(({ active }) => active);
+    for (const hotspot of this.all) hotspot.toggleAttribute('data-dimmed', isOneOpen && !hotspot.active);
   }
 
   private readonly onClick = (): void => {
-    for (const other of this.others) other.active = false;
+    for (const hotspot of this.all) if (hotspot !== this.host) hotspot.active = false;
     this.active = !this.active;
     if (this.active) this.clickableImageItemClick.emit(this.host.dataset['trackingId']);
   };

@@ -52,6 +52,20 @@ test('keeps the hotspots on their spots of the picture at any width, with labels
   expect(label.element().getBoundingClientRect().right).toBeLessThan(hotspotsOf(host)[2]!.getBoundingClientRect().left);
 });
 
+test('hotspots that come later are like the others, and an open one that goes dims nothing any more', async () => {
+  const host = create(example, { scheme: 'white' });
+  const late = host.lastElementChild!;
+  late.remove();
+  await draw(host);
+  await button('Turm').click();
+  host.append(late);
+  await expect.element(button('Sonne')).toBeVisible();
+  const dimmed = () => hotspotsOf(host).map((one) => one.matches('[data-dimmed]'));
+  expect([late.getAttribute('scheme'), ...dimmed()]).toEqual(['white', true, false, true]);
+  hotspotsOf(host)[1]!.remove();
+  expect(dimmed()).toEqual([false, false]);
+});
+
 test('a hotspot without a label is named by what it shows', async () => {
   const host = create(example);
   hotspotsOf(host)[0]!.removeAttribute('text-label');

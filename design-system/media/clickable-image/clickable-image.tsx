@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, Watch, h } from '@stencil/core';
-import { configure, configureAll } from '../../foundations/children';
+import { configure, configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { isWebComponentsDebug } from '../../foundations/debug';
 
@@ -42,9 +42,12 @@ export class ClickableImage {
   }
 
   componentWillLoad(): void {
-    this.picture = this.host.querySelector(':scope > [slot="background-image"]');
-    configure(this.picture, { lazy: false });
-    this.configureHotspots();
+    followChildren(this, () => {
+      this.picture = this.host.querySelector(':scope > [slot="background-image"]');
+      configure(this.picture, { lazy: false });
+      this.configureHotspots();
+      this.followPicture();
+    });
   }
 
   componentDidLoad(): void {

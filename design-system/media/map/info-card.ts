@@ -18,7 +18,8 @@ const slideOutTime = 400;
 
 /** The card of the marker that was clicked, and how the map makes room for it. */
 export class InfoCard {
-  private marker?: Marker;
+  /** Its card shows. */
+  marker?: Marker;
   /** The zoom to return to. */
   private currentZoom?: number;
   private currentlyZooming = false;

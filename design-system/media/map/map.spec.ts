@@ -74,6 +74,20 @@ test('a pill that was chosen before the map was there counts', async () => {
   await expect.poll(() => titlesOf(host)).toEqual(['Windpark']);
 });
 
+test('markers that come later are shown and counted, and one that goes takes its card along', async () => {
+  const host = await draw(create({ ...example, content: '' }, { clusters: false }));
+  const pills = () => host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group');
+  host.innerHTML = example.content!;
+  await expect.poll(() => markersOf(host).length).toBe(6);
+  expect(pills()!.allButtonCount).toBe(6);
+  await marker('Windpark').click();
+  await expect.element(cardOf(host).getByText('Husum: Windpark')).toBeVisible();
+  host.firstElementChild!.remove();
+  await expect.element(cardOf(host)).not.toBeVisible();
+  expect(titlesOf(host)).toEqual(['Kundencenter', 'Kundencenter', 'Ladepark', 'Ladepark', 'Ladepark']);
+  expect(pills()!.childElementCount).toBe(2);
+});
+
 test('offers no filter for a single category', async () => {
   const host = await map({}, example.content!.replaceAll(/filter-text="\w+"/g, 'filter-text="Wind"'));
   expect(host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group')).toBeNull();

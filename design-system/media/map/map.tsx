@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, Watch, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection } from '../../foundations/composites';
 import { hasOnlyOtherHeight } from '../../foundations/viewport';
@@ -19,7 +20,7 @@ const defaultOptions: google.maps.MapOptions = {
   fullscreenControl: false,
 };
 
-/** A map of the maps service. It reads its markers and circles from its children, once, and shows none of them. */
+/** A map of the maps service. It reads its markers and circles from its children, and shows none of them. */
 @Component({ tag: 'nuvra-ui-map', styleUrl: 'map.css', assetsDirs: ['assets-map'], shadow: true })
 export class NuvraMap {
   @Element() host!: HTMLElement;
@@ -62,6 +63,7 @@ export class NuvraMap {
   map?: google.maps.Map;
   private places!: Places;
   private markers?: Markers;
+  private circles: google.maps.Circle[] = [];
   /** What the pills last said, which may be before the markers are there. */
   private filterNames: string[] = [];
   private readonly card: InfoCard = new InfoCard(this);
@@ -75,7 +77,10 @@ export class NuvraMap {
   }
 
   componentWillLoad(): void {
-    this.places = readPlaces(this.host);
+    followChildren(this, () => {
+      this.places = readPlaces(this.host);
+      this.showPlaces();
+    });
   }
 
   componentDidLoad(): void {
@@ -131,14 +136,27 @@ export class NuvraMap {
 
   private async addPlaces(map: google.maps.Map): Promise<void> {
     const engine = this.clusters ? await import('@googlemaps/markerclusterer') : undefined;
-    this.markers = new Markers(map, this.places.markers, (marker, { infoLayer }) => {
+    this.markers = new Markers(map, (marker, element) => {
+      const infoLayer = element.querySelector('nuvra-ui-map-info-layer');
       if (infoLayer) this.card.open(marker, infoLayer);
     });
-    for (const circle of this.places.circles) new google.maps.Circle({ ...circle, strokeWeight: 0 }).setMap(map);
     if (engine) this.markers.cluster(engine.MarkerClusterer);
-    const isFiltered = this.filterNames.length > 0 && this.filterNames.length < this.places.filters.length;
-    if (isFiltered) this.filter();
-    else if (this.fitBounds) this.markers.fit();
+    this.showPlaces();
+  }
+
+  private showPlaces(): void {
+    const { card, filterNames, map, markers, places } = this;
+    if (!markers) return;
+    for (const circle of this.circles) circle.setMap(null);
+    this.circles = places.circles.map((circle) => new google.maps.Circle({ ...circle, strokeWeight: 0 }));
+    for (const circle of this.circles) circle.setMap(map!);
+    markers.take(places.markers);
+    if (card.marker && !markers.includes(card.marker)) card.close();
+    const isFiltered = filterNames.length > 0 && filterNames.length < places.filters.length;
+    const shown = markers.show(isFiltered ? filterNames : undefined);
+    if (card.marker) return; // it stands where its card points
+    if (this.fitBounds) markers.fit();
+    else if (isFiltered && this.clusters) markers.fit(shown);
   }
 
   private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void => {
@@ -154,6 +172,7 @@ export class NuvraMap {
     const showCount = this.filterShowCount;
     return (
       <nuvra-ui-tag-pill-group
+        key={this.places.filters.map(({ filterName }) => filterName).join()}
         isAllButtonVisible
         allButtonCount={this.places.markerCount}
         sortOrder={this.filterSortOrder}

@@ -6,38 +6,67 @@ type Marker = google.maps.Marker;
 
 /** The markers on a map: alone or in clusters, all of them or those of some categories. */
 export class Markers {
-  private readonly all: Marker[];
+  private byElement = new Map<Element, Marker>();
   private clusterer?: MarkerClusterer;
 
   constructor(
     private readonly map: google.maps.Map,
-    places: Place[],
-    onClick: (marker: Marker, place: Place) => void,
-  ) {
-    this.all = places.map((place) => {
-      const { id, position, title, filterNames } = place;
-      const marker = new google.maps.Marker({ map, position, title, icon: markerIcons.normal(), optimized: false });
-      marker.setValues({ id, filterNames });
-      marker.addListener('mouseover', () => marker.getClickable() && marker.setIcon(markerIcons.hovered()));
-      marker.addListener('mouseout', () => marker.getClickable() && marker.setIcon(markerIcons.normal()));
-      marker.addListener('click', () => onClick(marker, place));
-      return marker;
+    private readonly onClick: (marker: Marker, element: Element) => void,
+  ) {}
+
+  private get all(): Marker[] {
+    return Array.from(this.byElement.values());
+  }
+
+  /** Those that were there keep their markers. */
+  take(places: Place[]): void {
+    const before = this.byElement;
+    this.byElement = new Map(
+      places.map(({ element, position, title, ...values }) => {
+        const marker = before.get(element) ?? this.create(element, { position, title });
+        marker.setValues({ position, title, ...values });
+        return [element, marker];
+      }),
+    );
+    for (const [element, marker] of before) if (!this.byElement.has(element)) marker.setMap(null);
+  }
+
+  includes(marker: Marker): boolean {
+    return this.all.includes(marker);
+  }
+
+  private create(element: Element, options: google.maps.MarkerOptions): Marker {
+    const marker = new google.maps.Marker({
+      map: this.map,
+      icon: markerIcons.normal(),
+      optimized: false,
+      ...options,
     });
+    marker.addListener('mouseover', () => marker.getClickable() && marker.setIcon(markerIcons.hovered()));
+    marker.addListener('mouseout', () => marker.getClickable() && marker.setIcon(markerIcons.normal()));
+    marker.addListener('click', () => this.onClick(marker, element));
+    return marker;
   }
 
   cluster(Clusterer: typeof MarkerClusterer): void {
-    this.clusterer = new Clusterer({ map: this.map, markers: this.all, renderer: clusterRenderer });
+    this.clusterer = new Clusterer({ map: this.map, renderer: clusterRenderer });
   }
 
-  /** Leaves those that have one of these names. */
-  filter(names: string[], fitsAll: boolean): void {
+  /** Those that have one of these names; without names all. */
+  show(names?: string[]): Marker[] {
     const { all, clusterer, map } = this;
-    const chosen = all.filter((marker) => (marker.get('filterNames') as string[]).some((name) => names.includes(name)));
-    for (const marker of all) marker.setMap(!clusterer && chosen.includes(marker) ? map : null);
+    const namesOf = (marker: Marker) => marker.get('filterNames') as string[];
+    const chosen = new Set(all.filter((marker) => !names || namesOf(marker).some((name) => names.includes(name))));
+    for (const marker of all) marker.setMap(!clusterer && chosen.has(marker) ? map : null);
     clusterer?.clearMarkers();
-    clusterer?.addMarkers(chosen);
+    clusterer?.addMarkers(Array.from(chosen));
+    return Array.from(chosen);
+  }
+
+  filter(names: string[], fitsAll: boolean): void {
+    const chosen = this.show(names);
     if (fitsAll) this.fit();
-    else if (clusterer) this.fit(chosen);
+    else if (this.clusterer) this.fit(chosen);
   }
 
   fit(markers = this.all): void {

@@ -7,7 +7,8 @@ export interface Place {
   position: google.maps.LatLngLiteral;
   title?: string;
   filterNames: string[];
-  infoLayer: Element | null;
+  /** What declares it. */
+  element: Element;
 }
 
 export interface Places {
@@ -31,7 +32,7 @@ export function readPlaces(host: Element): Places {
       const position = positionOf(marker);
       const infoLayer = marker.querySelector('nuvra-ui-map-info-layer');
       const filterNames = filterNamesOf(infoLayer?.filterText);
-      return position ? { id, position, title: infoLayer?.headerTitle, filterNames, infoLayer } : [];
+      return position ? { id, position, title: infoLayer?.headerTitle, filterNames, element: marker } : [];
     }),
     circles: elementsByTag(host, 'nuvra-ui-map-circle').flatMap((circle) => {
       const { radius, fillColor } = circle;
