@@ -172,7 +172,7 @@ test.describe('on the older backend', () => {
 
   for (const [infoCodeOfDisallowance, text] of [
     ['ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_MESSAGE_BP_JVL', 'vereinbarten Jahresvorausleistung'],
-    ['<b>NEW</b>', 'MY_PREPAYMENTS.CODE.<b>NEW</b>'],
+    ['NEW', 'Sie können Ihren Abschlag derzeit leider nicht online ändern.'],
   ] as const)
     test(`the refusal ${infoCodeOfDisallowance} is told in place of the form`, async ({ page, control }) => {
       const billingplanPermissions_v2 = { allowChange: false, infoCodeOfDisallowance };

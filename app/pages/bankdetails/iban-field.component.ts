@@ -2,7 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core'
 import { TranslatePipe } from '@ngx-translate/core';
 import { CHECK_YOUR_IBAN, getIbanValidationErrorCode } from '../../services/contract-data/bank-account';
 import { BankService } from '../../services/contract-data/bankdetails.service';
-import { escapeHtml } from '../../services/general/helper.service';
+import { injectTexts, knownKey } from '../../services/general/texts';
 import { CheckedField } from '../../shell/form/checked-field';
 import { TypedDirective } from '../../shell/form/typed.directive';
 
@@ -16,6 +16,7 @@ export interface IbanVerdict {
 /** An IBAN that is looked up after so many milliseconds without a keystroke. */
 export function checkedIban(quiet: number, found?: () => void): CheckedField<IbanVerdict> {
   const bankService = inject(BankService);
+  const text = injectTexts();
   const lookUp = async (iban: string): Promise<IbanVerdict> => {
     if (!iban.trim()) return { error: CHECK_YOUR_IBAN };
     const { bankname, bankName, bic } = await bankService.getBankInformation(iban);
@@ -29,8 +30,7 @@ export function checkedIban(quiet: number, found?: () => void): CheckedField<Iba
       if (verdict.bankName) found?.();
       return verdict;
     },
-    // a code without a text shows as its key
-    failed: (error) => ({ error: escapeHtml(getIbanValidationErrorCode(error)) }),
+    failed: (error) => ({ error: knownKey(text, getIbanValidationErrorCode(error), CHECK_YOUR_IBAN) }),
   });
 }
 

@@ -13,6 +13,9 @@ export function injectTexts(): TextOf {
   };
 }
 
+/** The key, or the other one if there is no text for it: a backend's code may be new. */
+export const knownKey = (text: TextOf, key: string, otherwise: string): string => (text(key) === key ? otherwise : key);
+
 /** What a group of texts calls a backend's code. One that it doesn't know shows as it came, and a missing one as nothing. */
 export function textOfCode(text: TextOf, group: string, code: string | null | undefined): string {
   const key = `${group}.${code}`;

@@ -9,6 +9,7 @@ import { ForecastService } from '../../../services/forecast/forecast.service';
 import { toDate } from '../../../services/general/dates';
 import { getLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
+import { injectTexts, knownKey } from '../../../services/general/texts';
 import { MeterService } from '../../../services/meter/meter.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import type { AmountChangeRequest, BillingPlan, DueDayChangeRequest } from '../../../services/prepayments/billing-plan';
@@ -18,7 +19,6 @@ import { SurveyService } from '../../../services/survey/survey.service';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ContractHeaderComponent } from '../../../shell/contract-switch/contract-header.component';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
-import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { Sending } from '../../../shell/form/sending';
 import { InformationBannerComponent } from '../../../shell/information-banner/information-banner.component';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
@@ -38,6 +38,8 @@ const requestFor = (
     ? { newAmount, validFrom, crsId }
     : { dayOfMonth: toDate(paymentDate).getDate(), crsId, validFrom: paymentDate };
 
+const changeRefused = 'MY_PREPAYMENTS.CODE.ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_MESSAGE_GENERAL';
+
 const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
 
 /** The billing plan, with what the older backend lets the customer change of it. */
@@ -49,7 +51,6 @@ const source = '[src:app:pages:prepayments:legacy-prepayments.page]:';
     ContractHeaderComponent,
     DeductionListComponent,
     ErrorCardComponent,
-    EscapeHtmlPipe,
     InformationBannerComponent,
     IonContent,
     IonSkeletonText,
@@ -72,6 +73,7 @@ export class LegacyPrepaymentsPage {
   private readonly resetService = inject(ResetService);
   private readonly sheetService = inject(SheetService);
   private readonly surveyService = inject(SurveyService);
+  private readonly text = injectTexts();
 
   protected readonly screen = new PrepaymentsScreen('Legacy', this.prepaymentsService.legacy, (force, links) => {
     this.prepaymentsService.getLegacy(force, links);
@@ -81,11 +83,11 @@ export class LegacyPrepaymentsPage {
   });
   protected readonly account = this.screen.account;
   protected readonly legacyPermissions = toSignal(this.permissionsService.legacy, { requireSync: true });
-  /** The code of why nothing can be changed. An account without permissions has none to change. */
+  /** The text key of why nothing can be changed. An account without permissions has none to change. */
   protected readonly refusal = computed(() => {
     const { data } = this.legacyPermissions();
     if (!data && getLink(this.account.links(), 'billingplanPermissions_v2')) return undefined;
-    return data?.infoCodeOfDisallowance || 'ZLC_DEDUCTION_CHANGE_IMPOSSIBLE_MESSAGE_GENERAL';
+    return knownKey(this.text, `MY_PREPAYMENTS.CODE.${data?.infoCodeOfDisallowance}`, changeRefused);
   });
   private readonly legacyForecast = toSignal(this.forecastService.legacy, { requireSync: true });
   private readonly legacyMeters = toSignal(this.meterService.legacy, { requireSync: true });
