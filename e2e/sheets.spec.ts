@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accountHeader, button, tab } from './find';
 import { nextFrame } from './frames';
+import { goTo } from './go-to';
 import { signIn, startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
@@ -86,6 +87,32 @@ test.describe('on a turned phone', () => {
     await expect(close).toBeInViewport();
     await close.click();
     await expect(sheet(page)).toHaveCount(0);
+  });
+
+  test('the field that the keyboard opens for stays in sight', async ({ page }) => {
+    await startAs(page, 'arrears');
+    await goTo(page, '/tabs/menu/bank-details');
+    await page.getByText('Zahlungsart bearbeiten').click();
+    const iban = page.getByRole('textbox', { name: 'IBAN/Kontonummer' });
+    await iban.click();
+    await page.setViewportSize({ width: 844, height: 190 });
+    await expect(iban).toBeInViewport({ ratio: 1 });
+  });
+
+  test('a tile that is dragged to the edge scrolls the list', async ({ page }) => {
+    await startAs(page, 'nx');
+    await page.getByText('Kacheln anpassen').click();
+    const grips = page.locator('ion-reorder');
+    await expect(grips.last()).not.toBeInViewport();
+    await grips.first().hover();
+    await page.mouse.down();
+    await expect(async () => {
+      await page.mouse.move(600, 370);
+      await page.mouse.move(600, 380, { steps: 10 });
+      await expect(grips.last()).toBeInViewport({ timeout: 10 });
+    }).toPass();
+    await page.mouse.up();
+    await expect(page.locator('app-edit-tile .row').last()).toContainText('Rechnung');
   });
 
   test('a tap beside a sheet closes it, but throws no written message away', async ({ page }) => {

@@ -51,8 +51,8 @@ export class SheetComponent implements OnInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   constructor() {
-    // the keyboard makes the screen low, and the field that it is for must stay in sight
-    fromEvent(matchMedia('(max-height: 499px)'), 'change')
+    // the keyboard takes half of the screen, and the field that it is for must stay in sight
+    fromEvent(window, 'resize')
       .pipe(takeUntilDestroyed())
       .subscribe(
         () =>

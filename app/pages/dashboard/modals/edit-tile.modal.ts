@@ -1,9 +1,12 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { afterNextRender, Component, CUSTOM_ELEMENTS_SCHEMA, inject, Injector, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonReorder } from '@ionic/angular/ion-reorder';
 import { IonReorderGroup } from '@ionic/angular/ion-reorder-group';
 import type { ReorderEndCustomEvent } from '@ionic/core/components';
 import { TranslatePipe } from '@ngx-translate/core';
+import { fromEvent, map, startWith } from 'rxjs';
 import { LoggingService } from '../../../services/general/logging.service';
 import { DashboardStorageService } from '../../../services/storage/dashboard-storage.service';
 import { TickedDirective } from '../../../shell/form/typed.directive';
@@ -18,7 +21,7 @@ const closingTime = 600;
 /** Lets the customer choose the dashboard's tiles and their order. */
 @Component({
   selector: 'app-edit-tile',
-  imports: [IonFooter, IonReorder, IonReorderGroup, SheetComponent, TickedDirective, TranslatePipe],
+  imports: [IonFooter, IonReorder, IonReorderGroup, NgTemplateOutlet, SheetComponent, TickedDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'edit-tile.modal.html',
   styleUrls: ['../../../shell/sheet/sheet.css', 'edit-tile.modal.css'],
@@ -28,6 +31,12 @@ export class EditTileModal {
   private readonly log = inject(LoggingService);
   private readonly injector = inject(Injector);
   protected readonly close = sheetCloser();
+  protected readonly lowScreen = toSignal(
+    fromEvent(window, 'resize').pipe(
+      startWith(undefined),
+      map(() => innerHeight < 500),
+    ),
+  );
   protected readonly tileSections = signal(this.dashboardStorageService.dashboardTiles());
 
   protected changeSelection(active: boolean, key: string): void {
