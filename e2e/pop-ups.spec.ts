@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
+import { switchTo } from './go-to';
 import { sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
@@ -32,6 +33,21 @@ test('the pop-up says yes to the campaign only once the delivery has changed', a
   await expect(page.getByText('Wir haben Ihre Änderung gespeichert.')).toBeVisible();
   await expect(page.locator('app-oko')).toHaveCount(0);
   await expect.poll(() => answers(control)).toEqual(['OKO: Yes - App']);
+});
+
+test('the campaign hears of the account that was asked about, also after a switch', async ({ page, control }) => {
+  await control.customer('business', { popUps: ['OKO'] });
+  await startAs(page, 'business');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/210102764\/prefcommchannel$/, (route) => answered.then(() => route.continue()));
+  await page.getByText('Online Kommunikation umstellen').click();
+  await page.getByRole('button', { name: 'Absenden' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await switchTo(page, '210102772');
+  answer();
+  await expect.poll(() => sentTo(control, '/campaign')).toMatchObject([{ contractNumber: '210102764' }]);
 });
 
 test('a consent given in the pop-up is saved, and the pop-up stays away', async ({ page, control }) => {

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { ContractAccountService } from '../../services/contract/contract-account.service';
 import type { NbaAnswer } from '../../services/nba/nba';
 import { NbaService } from '../../services/nba/nba.service';
 import { sheetCloser } from '../../shell/sheet/sheet-closer';
@@ -7,11 +8,12 @@ import { sheetCloser } from '../../shell/sheet/sheet-closer';
 export function popUpAnswer(campaign: 'OKO' | 'Consent'): (answer: NbaAnswer) => Promise<unknown> {
   const nbaService = inject(NbaService);
   const close = sheetCloser<NbaAnswer>();
+  const account = inject(ContractAccountService).getSelectedContract(); // another may be selected once it is saved
   let closed: Promise<unknown> | undefined;
   return (answer) => {
     if (closed) return closed;
     closed = close(answer);
-    nbaService.putNBA(campaign, answer);
+    nbaService.putNBA(campaign, answer, undefined, undefined, account);
     return closed;
   };
 }

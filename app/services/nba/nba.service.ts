@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { ContractAccount } from '../contract/contract-account';
-import { ContractAccountService } from '../contract/contract-account.service';
+import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { transformObjectToUrlParameter } from '../general/helper.service';
@@ -47,8 +47,14 @@ export class NbaService {
   }
 
   /** A failure is only logged: the pop-up that asked has closed by now. */
-  putNBA(campaign: string, value: NbaAnswer, location = 'Dashboard', process = 'Pop Up'): void {
-    this.send(campaign, value, location, process).catch((error) =>
+  putNBA(
+    campaign: string,
+    value: NbaAnswer,
+    location = 'Dashboard',
+    process = 'Pop Up',
+    account = this.contractAccountService.getSelectedContract(),
+  ): void {
+    this.send({ campaign, value, location, process }, account).catch((error) =>
       this.log.error(source, 'Failed to update NBAs!', error),
     );
   }
@@ -58,10 +64,12 @@ export class NbaService {
     return this.nxService.getData(`${this.environmentProvider.environment.sNBAEndpoint}?${query}`);
   }
 
-  private async send(campaign: string, value: NbaAnswer, location: string, process: string): Promise<void> {
-    const { id, contract } = this.contractAccountService.getSelectedContract();
+  private async send(
+    answered: Omit<NbaUpdate, 'contractNumber' | 'wkcId'>,
+    { id, contract }: SelectedContractAccount,
+  ): Promise<void> {
     if (!contract) throw new Error('No account is selected');
-    const update: NbaUpdate = { campaign, contractNumber: id, wkcId: contract.loggedWkcid, location, process, value };
+    const update: NbaUpdate = { ...answered, contractNumber: id, wkcId: contract.loggedWkcid };
     const { sNBAEndpoint } = this.environmentProvider.environment;
     const answer = await this.nxService.putData<{ status?: unknown } | null>(sNBAEndpoint, update);
     if (answer?.status !== 200) return;
