@@ -32,10 +32,12 @@ export class ContractAddressesComponent {
   };
   protected readonly failed = computed(() => this.addressData[this.contractType()]().status === 'FAILED');
   protected readonly addresses = computed(() =>
-    this.addressData[this.contractType()]().data.map((address) => ({
-      postal: isHolders(address),
-      lines: billingLines(address, this.account(), this.contractType()),
-    })),
+    this.addressData[this.contractType()]()
+      .data.map((address) => ({
+        postal: isHolders(address),
+        lines: billingLines(address, this.account(), this.contractType()),
+      }))
+      .filter(({ postal, lines }) => postal || lines.length > 0),
   );
 
   /** No rows where the backend knows nothing of the place. */
