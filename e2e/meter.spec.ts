@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { meters } from '../sandbox/customers/meters';
 import { day, german } from '../sandbox/day';
-import { overlay, shown, tab } from './find';
+import { accountHeader, overlay, shown, tab } from './find';
 import { switchTo } from './go-to';
 import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
 import { reports } from './sent';
@@ -119,6 +119,23 @@ test.describe('a reading on the newer platform', () => {
     await expect(page).toHaveURL(/\/tabs\/inbox\/nx$/);
     expect(await sentReadings(control)).toMatchObject([[{ readingDate: `${day(-2)}T00:00:00` }]]);
     expect(await control.requests('/produceInvoice')).toHaveLength(1);
+  });
+
+  test('leads to the invoice of the account that was read, whichever is shown by then', async ({ page }) => {
+    await openMeter(page, 'business');
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/210102764\/meterhistory$/, async (route) => {
+      if (route.request().method() !== 'GET') await answered;
+      await route.continue();
+    });
+    await readingField(page).fill('226000');
+    await sendButton(page).click();
+    await switchTo(page, '210102772');
+    answer();
+    await page.getByText('Zur Rechnung').click();
+    await expect(page).toHaveURL(/\/tabs\/inbox\/nx$/);
+    await expect(accountHeader(page)).toContainText('210 102 764');
   });
 
   test('promises no invoice that could not be asked for', async ({ page, control }) => {

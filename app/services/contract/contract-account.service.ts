@@ -47,6 +47,7 @@ export class ContractAccountService {
   private readonly sheetService = inject(SheetService);
   private readonly contractStorage = inject(ContractStorageService);
   private readonly nav = inject(NavController);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
 
   private readonly nxAccounts = new CachedLoad<ContractAccount[]>(source, 'NX', [], { forgetOn: ['LOGOUT'] });
@@ -75,7 +76,7 @@ export class ContractAccountService {
     follow(this.nx, (fetched) => (this.nxContractsFetched = fetched));
     follow(this.legacy, (fetched) => (this.legacyContractsFetched = fetched));
     follow(this.legacyAutoregistration, (fetched) => (this.legacyAutoregistrationContractsFetched = fetched));
-    inject(ResetService).resetObservable.subscribe((event) => {
+    this.resetService.resetObservable.subscribe((event) => {
       if (event === 'INIT') this.loggedOut = false;
       if (event !== 'LOGOUT') return;
       this.loggedOut = true;
@@ -100,6 +101,12 @@ export class ContractAccountService {
 
   getSelectedContract(): SelectedContractAccount {
     return this.selectedContractAccount.value;
+  }
+
+  /** Leaves one account for another: no service still holds the old one's data when the new one is announced. */
+  async switchAccount(id: string, type: AccountType): Promise<void> {
+    this.resetService.contractSwitch();
+    await this.selectContractAccount(id, type);
   }
 
   async selectContractAccount(id: string, type: AccountType): Promise<void> {

@@ -23,7 +23,6 @@ import {
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { HealthcheckService } from '../../services/contract/healthcheck.service';
 import { LookupService } from '../../services/contract/lookup.service';
-import { ResetService } from '../../services/general/reset.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
@@ -52,7 +51,6 @@ export class ContractSelectionModal {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly lookupService = inject(LookupService);
   private readonly healthcheckService = inject(HealthcheckService);
-  private readonly resetService = inject(ResetService);
   private readonly close = sheetCloser();
   private readonly trackingService = inject(TrackingService);
   private readonly text = injectTexts();
@@ -115,9 +113,7 @@ export class ContractSelectionModal {
       await this.close();
       return;
     }
-    // first of all, so that no service still holds the old account's data when the new one is announced
-    this.resetService.contractSwitch();
-    await this.contractAccountService.selectContractAccount(id, type);
+    await this.contractAccountService.switchAccount(id, type);
     await this.close();
     const { url } = this.router;
     const target = type === previous.type ? url : url.replace(/\/(nx|legacy)$/, `/${backendSegment(type)}`);

@@ -78,7 +78,7 @@ export class ReadingEntry {
         draft.clear();
         try {
           await this.meterStorage.saveLastSubmittedMeterDate(toDate(registers[0]?.readingDate ?? new Date()));
-          await this.openModal(answer, links, isOfflineMeter);
+          await this.openModal(answer, accountId, links, isOfflineMeter);
         } finally {
           if (isStillShown()) this.showSaved(meter);
         }
@@ -131,7 +131,12 @@ export class ReadingEntry {
   }
 
   /** Ends when the sheet is closed. */
-  private async openModal(answer: MeterReadingResult, links: ResourceLink[], isOfflineMeter: boolean): Promise<void> {
+  private async openModal(
+    answer: MeterReadingResult,
+    contractId: string,
+    links: ResourceLink[],
+    isOfflineMeter: boolean,
+  ): Promise<void> {
     const ofBackend =
       this.screen.type === 'NX'
         ? { contractType: 'NX', triggerInvoice: answer.metadata?.triggerInvoice, isOfflineMeter }
@@ -140,6 +145,7 @@ export class ReadingEntry {
       meterRegisters: answer.registers,
       readingUnit: answer.readingUnit,
       lastReadingReason: answer.lastReadingReason,
+      contractId,
       links,
       isBillingplanCheck: this.screen.asked().isBillingplanCheck,
       ...ofBackend,

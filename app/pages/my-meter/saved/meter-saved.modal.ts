@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { ForecastService } from '../../../services/forecast/forecast.service';
@@ -30,6 +31,7 @@ import { savedValues } from './saved-values';
   styleUrl: '../../../shell/sheet/sheet.css',
 })
 export class MeterSavedModal implements OnInit {
+  private readonly accountService = inject(ContractAccountService);
   private readonly invoiceService = inject(InvoiceService);
   private readonly prepaymentsService = inject(PrepaymentsService);
   private readonly forecastService = inject(ForecastService);
@@ -45,6 +47,8 @@ export class MeterSavedModal implements OnInit {
   readonly lastReadingReason = input<string>();
   /** 1 asks for an invoice at once. */
   readonly triggerInvoice = input<number>();
+  /** The account that was read. */
+  readonly contractId = input('');
   readonly links = input<ResourceLink[]>([]);
   readonly isBillingplanCheck = input<boolean>();
   /** The reading was noted without a connection. */
@@ -77,10 +81,17 @@ export class MeterSavedModal implements OnInit {
   protected async closeModal(target?: 'dashboard' | 'prepayments' | 'inbox'): Promise<void> {
     await this.close();
     void this.reviewService.requestReview();
+    if (target === 'prepayments' || target === 'inbox') await this.showOwnAccount();
     if (target === 'prepayments') this.reloadPrepayments();
     if (target === 'inbox')
       await this.nav.navigateRoot(inboxAddress('NX'), { state: { segment: InboxSegment.INVOICES } });
     else if (target) await this.nav.navigateRoot(`/tabs/${target}`);
+  }
+
+  /** The customer may have gone on to another account before the reading was saved. */
+  private async showOwnAccount(): Promise<void> {
+    if (this.contractId() === this.accountService.getSelectedContract().id) return;
+    await this.accountService.switchAccount(this.contractId(), this.contractType() === 'NX' ? 'NX' : 'Legacy');
   }
 
   /** The new reading changes what is recommended. */
