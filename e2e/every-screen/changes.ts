@@ -20,8 +20,8 @@ export interface Change {
   request: `${'PUT' | 'POST' | 'DELETE'} /${string}`;
   /** What the request holds at the least. */
   body?: object;
-  /** What a refusal is told with: in a sheet above the form, unless `inForm`; with `onlyUnanswered` a refusal of the backend itself is not. */
-  refused?: { text: string; inForm?: true; onlyUnanswered?: true };
+  /** What a refusal is told with: in a sheet above the form, unless `inForm`. */
+  refused?: { text: string; inForm?: true };
   /** What else holds after a refusal. */
   unchanged?: Step[];
   /** What the customer reads once it is saved. */
@@ -64,7 +64,6 @@ const contactForm = {
   refused: { text: 'Leider konnte das Kontaktformular nicht abgeschickt werden' },
   saved: 'Ihre Anfrage wurde erfolgreich gesendet',
 } as const;
-const correction = { ...contactForm, refused: { ...contactForm.refused, onlyUnanswered: true } } as const;
 
 const onEitherBackend = (backend: 'nx' | 'legacy'): Change[] => [
   {
@@ -184,21 +183,21 @@ export const changes: Change[] = [
   },
 
   {
-    ...correction,
+    ...contactForm,
     name: 'a corrected name',
     form: ['inbox (nx)', 'name correction'],
     typed: { Vorname: 'Jan', Nachname: 'Ahrens' },
     complete: [tap('Herr')],
   },
   {
-    ...correction,
+    ...contactForm,
     name: 'a corrected address',
     form: ['inbox (nx)', 'address form'],
     begin: [fill('Postleitzahl', '041'), press('04109 Leipzig'), fill('Straße', 'Haupt'), press('Hauptstraße')],
     typed: { Hausnummer: '7a', 'Ihre Nachricht': 'Hinterhaus' },
   },
   {
-    ...correction,
+    ...contactForm,
     name: 'a corrected reading',
     form: ['inbox (nx)', 'reading correction'],
     typed: { 'Eingabe bis zum Komma': '11800', Ablesedatum: german(day(0)) },

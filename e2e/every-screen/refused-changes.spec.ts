@@ -10,9 +10,9 @@ import { expectData, leave, rootOf, type Step, visit } from './walk';
 test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });
 
 const refusals = [
-  { name: 'the backend refuses', answered: true, answer: troubles.refusal },
-  { name: 'the connection breaks', answered: false, answer: (route: Route) => route.abort() },
-  { name: 'a gateway answers with a page', answered: false, answer: troubles.webPage },
+  { name: 'the backend refuses', answer: troubles.refusal },
+  { name: 'the connection breaks', answer: (route: Route) => route.abort() },
+  { name: 'a gateway answers with a page', answer: troubles.webPage },
 ];
 
 const busy = (page: Page) => page.locator('[aria-busy=true], nuvra-ui-preloader-squares').filter({ visible: true });
@@ -68,10 +68,10 @@ for (const change of changes) {
       await answer(route);
     };
 
-    for (const { name, answered, answer } of refusals)
+    for (const { name, answer } of refusals)
       await test.step(name, async () => {
         await send(answer);
-        if (change.refused && !(answered && change.refused.onlyUnanswered)) await expectTold(page, change.refused);
+        if (change.refused) await expectTold(page, change.refused);
         await expect(busy(page)).toHaveCount(0);
         await expect(shown(page, change.saved)).toHaveCount(0);
         for (const [label, text] of typed) await expect(field(here, label).first()).toHaveValue(text);
