@@ -69,7 +69,7 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   await expect(page.getByText('24,00 €')).toBeVisible();
   await expect(page.locator('app-benefit-detail').getByTestId('chat')).toBeVisible();
 
-  for (const failure of [{ status: 500 }, { body: { data: { attributes: {} } } }]) {
+  for (const failure of [{ status: 500 }, { body: '<html>' }, { body: { data: { attributes: {} } } }]) {
     await control.answer({ method: 'GET', path: '/9101/101', ...failure });
     await button(page, 'Jetzt Code sichern').click();
     await expect(page.locator('error-modal')).toContainText('Leider ist ein Fehler aufgetreten.');

@@ -86,9 +86,8 @@ export const outages: Outage[] = [
       { screen: ['meter (legacy)', 'meter'], says: loadError },
       { screen: ['prepayments (legacy)', 'prepayments'] },
       { screen: ['contract (legacy)', 'contract'] },
-      { screen: ['benefits (legacy)', 'offers'], loads: ['adressen'] },
-      { screen: ['benefits (legacy)', 'code'], says: 'Jetzt Code sichern', loads: ['gutscheinaktionen/.+'] },
-      { screen: ['benefits (legacy)', 'offer'], loads: ['vorteile/\\d+'] },
+      { screen: ['benefits (legacy)', 'offers'], says: loadError, loads: ['adressen'] },
+      { screen: ['benefits (legacy)', 'offer'], says: loadError, loads: ['vorteile/\\d+'] },
     ],
   },
   {

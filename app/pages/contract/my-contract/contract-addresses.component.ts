@@ -30,7 +30,7 @@ export class ContractAddressesComponent {
     NX: toSignal(this.addressService.nx, { requireSync: true }),
     Legacy: toSignal(this.addressService.legacy, { requireSync: true }),
   };
-  protected readonly failed = computed(() => this.addressData[this.contractType()]().status === 'FAILED');
+  protected readonly status = computed(() => this.addressData[this.contractType()]().status);
   protected readonly addresses = computed(() =>
     this.addressData[this.contractType()]()
       .data.map((address) => ({

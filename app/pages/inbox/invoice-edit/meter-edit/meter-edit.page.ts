@@ -12,6 +12,7 @@ import { pageAccount } from '../../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../../shell/shared-components.module';
 import { firstReadingDay } from '../../../my-meter/reading/reading-rules';
 import { perAccount } from '../../per-account';
+import { statusFor } from '../../status-for';
 import { Correction } from '../correction';
 import { FormEndComponent } from '../form-end.component';
 import { isReadingDate, meterNotes, type Readings } from './meter-notes';
@@ -45,6 +46,7 @@ export class MeterEditPage {
       requireSync: true,
     },
   );
+  protected readonly status = computed(() => statusFor(this.nxMeters(), this.account.links(), 'meters'));
   protected readonly meters = computed(() => this.nxMeters().data.filter(({ registers }) => registers?.length));
   protected readonly firstReadingDay = firstReadingDay;
   protected readonly today = today;
