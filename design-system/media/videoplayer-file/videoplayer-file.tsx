@@ -147,8 +147,8 @@ export class VideoplayerFile {
     this.endedEvent.emit();
   };
 
-  private readonly onError = (): void => {
-    if (!this.isFromPlatform) this.errorEvent.emit();
+  private readonly onError = ({ target }: globalThis.Event): void => {
+    if (!this.isFromPlatform && this.video!.contains(target as Node)) this.errorEvent.emit(); // else it is the video before
   };
 
   render() {

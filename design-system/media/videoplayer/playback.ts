@@ -122,6 +122,12 @@ export class Playback {
     this.tell('stop');
   };
 
+  /** What is known of the video before holds no more; whoever was playing goes on with the new one. */
+  readonly begin = (): void => {
+    const { isFullscreen, isMuted, isPlaying } = this.state;
+    this.set({ ...initialState, isFullscreen, isMuted, isPlaying, isStopped: !isPlaying });
+  };
+
   readonly fail = (): void => this.set({ hasError: true, isStopped: true });
 
   readonly toggleMute = (): void => {

@@ -102,6 +102,26 @@ describe.each(['file', 'moving-image', 'youtube'] as const)('a video of the type
   });
 });
 
+test('another source clears the error of the one before', async () => {
+  const { host } = await player({ src: '/sandbox/video/missing.mp4' });
+  await expect.element(unableToPlay).toBeVisible();
+  host.src = example.props!.src;
+  await expect.element(button('Play')).toBeVisible();
+  await expect.element(unableToPlay).not.toBeInTheDocument();
+  await expect.poll(() => host.shadowRoot!.textContent).toContain('/3:20');
+});
+
+test('the play button is in the middle, and below a headline that reaches so far', async () => {
+  const { host } = await player({ headline: 'Strom' });
+  const box = (element: Element) => element.getBoundingClientRect();
+  const middleOf = ({ top, bottom }: DOMRect) => Math.round((top + bottom) / 2);
+  expect(middleOf(box(button('Play').element()))).toBe(middleOf(box(host)));
+  host.headline = 'So entsteht Ökostrom in der Region';
+  const headline = host.shadowRoot!.querySelector('nuvra-ui-headline')!;
+  await expect.poll(() => box(headline).height).toBeGreaterThan(60);
+  expect(box(button('Play').element()).top).toBeGreaterThanOrEqual(Math.floor(box(headline).bottom));
+});
+
 test('keys play, pause and seek, each once', async () => {
   const { host, told, video } = await loaded();
   (button('Play').element() as HTMLElement).focus();

@@ -107,6 +107,12 @@ export class Videoplayer {
     this.playback.stop();
   }
 
+  @Watch('src')
+  @Watch('type')
+  beginVideo(): void {
+    this.playback.begin();
+  }
+
   @Watch('autoplay')
   prepareAutoplay(): void {
     if (this.autoplay) this.playback.prepareAutoplay();
@@ -268,7 +274,7 @@ export class Videoplayer {
     return (
       <div key="content" class={classes('content')}>
         {headline && (
-          <div class={classes('headline', hidesHeadline && 'invisible-in-small-grids')}>
+          <div key="headline" class={classes('headline', hidesHeadline && 'invisible-in-small-grids')}>
             <nuvra-ui-headline
               text={headline}
               headlineHtmlTag={headingTagOrFallback(this.headlineHtmlTag, 'h3')}
@@ -281,6 +287,7 @@ export class Videoplayer {
         )}
         {hasButton && (
           <nuvra-ui-button
+            key="play"
             class={classes(
               'play-button',
               hasFinishedPlaying && 'video-replay',
