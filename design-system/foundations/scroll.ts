@@ -14,6 +14,13 @@ interface ScrollTarget extends Pick<
 
 const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : (4 - 2 * time) * time - 1);
 
+/** Where the content of a container begins, as far as it has been scrolled by now. */
+function originOf(container: HTMLElement | Window, sideways: boolean): number {
+  if (!(container instanceof HTMLElement)) return -(sideways ? container.scrollX : container.scrollY);
+  const { left, top } = container.getBoundingClientRect();
+  return sideways ? left - container.scrollLeft : top - container.scrollTop;
+}
+
 /** Scrolls, animated, until the element stands where it should; false when another scroll came in between. */
 export function scrollToElement(
   element: HTMLElement,
@@ -45,7 +52,7 @@ export function scrollToElement(
   const { start, size } = box(element);
   const room =
     scrollContainer instanceof Element ? box(scrollContainer).size : sideways ? window.innerWidth : window.innerHeight;
-  const position = firstChild ? start - box(firstChild).start : sideways ? element.offsetLeft : element.offsetTop;
+  const position = start - (firstChild ? box(firstChild).start : originOf(scrollContainer, sideways));
   const target = position + offset + { start: 0, center: (size - room) / 2, end: size - room }[targetPosition];
   return animateScrollTo(sideways ? [target, null] : [null, target], options);
 }

@@ -50,7 +50,9 @@ test('fills the window but for the bars, which it measures unless it is told the
 });
 
 test('its indicator leads to what follows it', async () => {
-  const host = await draw(create(example, { fullHeight: true, lang: 'en' }));
+  const place = document.body.appendChild(document.createElement('main'));
+  place.style.cssText = 'position: relative; margin-top: 300px';
+  const host = await draw(create(example, { fullHeight: true, lang: 'en' }), place);
   document.body.appendChild(document.createElement('div')).style.height = '2000px';
   await page.getByRole('button', { name: 'Scroll down' }).click();
   await expect.poll(() => Math.round(Math.abs(boxOf(host).bottom))).toBe(0);
