@@ -8,10 +8,16 @@ const targets = { ios_saf: (16 << 16) | (4 << 8), chrome: 111 << 16 };
 const flatten = (css: string, filename: string) =>
   new TextDecoder().decode(transform({ filename, code: new TextEncoder().encode(css), targets, minify: true }).code);
 
-/** The `display` that an element's sheet gives it would win against the browser's rule for `hidden`. */
-function withHidden(css: string): string {
+/**
+ * What the browser's own rules would get wrong: an element's `display` wins against `hidden`, and links in a text that
+ * came as markup are blue on any colour.
+ */
+function withBasics(css: string): string {
   const host = /^(:host|nuvra-ui-[\w-]+) \{/m.exec(css)?.[1];
-  return host ? `${css} ${host === ':host' ? ':host([hidden])' : `${host}[hidden]`} { display: none !important }` : css;
+  if (!host) return css;
+  const isShadow = host === ':host';
+  const hidden = `${isShadow ? ':host([hidden])' : `${host}[hidden]`} { display: none !important }`;
+  return `${isShadow ? ':where(a) { color: inherit }' : ''} ${css} ${hidden}`;
 }
 
 export const config: Config = {
@@ -32,7 +38,7 @@ export const config: Config = {
       name: 'flat-css',
       pluginType: 'css',
       transform: (css: string, id: string) =>
-        /\.css(\?|$)/.test(id) ? { id, code: flatten(withHidden(css), id) } : null,
+        /\.css(\?|$)/.test(id) ? { id, code: flatten(withBasics(css), id) } : null,
     },
   ],
   devServer: { reloadStrategy: 'pageReload' },

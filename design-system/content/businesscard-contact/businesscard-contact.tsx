@@ -1,6 +1,6 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import { headingTagOrFallback, nextHeadingLevel } from '../../elements/headline/headings';
-import { configure, configureAll } from '../../foundations/children';
+import { configure, configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { firstElementByTag } from '../../foundations/dom';
@@ -89,7 +89,7 @@ export class BusinesscardContact {
       ...currentLocalization(host, ContactBarItemTexts).ariaLabel,
       ...currentLocalization(host, BusinesscardContactTexts).ariaLabel,
     };
-    configureAll(host, 'nuvra-ui-link[slot="links"]', { 'align-icon-center': true });
+    followChildren(this, () => configureAll(host, 'nuvra-ui-link[slot="links"]', { 'align-icon-center': true }));
   }
 
   componentWillRender(): void {

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { headingTagOrFallback } from '../../elements/headline/headings';
-import { configureAll, holds } from '../../foundations/children';
+import { configureAll, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { cardTeaser } from '../../foundations/schemes/card-teaser';
@@ -58,6 +58,11 @@ export class CardTeaser {
   private has = { background: false, violator: false, content: false, links: false };
 
   componentWillLoad(): void {
+    followChildren(this, () => this.readContent());
+    observeContainerBreakpoints(this.host, [600]);
+  }
+
+  private readContent(): void {
     const { host } = this;
     this.has = {
       background: holds(host, '[slot="image"]'),
@@ -75,15 +80,17 @@ export class CardTeaser {
       'position-x': 'left',
       'position-y': 'center',
     });
-    observeContainerBreakpoints(host, [600]);
   }
 
   componentWillRender(): void {
     this.innerBackground = chooseScheme(this, cardTeaser).backgroundColor;
   }
 
-  componentDidLoad(): void {
+  componentDidRender(): void {
     reserveFlagRoom(this.host);
+  }
+
+  componentDidLoad(): void {
     this.cardTeaserLoad.emit();
   }
 

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } from '@stencil/core';
 import { clampHeadingSize, headingTagOrFallback } from '../../elements/headline/headings';
-import { configureAll, holds } from '../../foundations/children';
+import { configureAll, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, findSchemeName, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
@@ -59,8 +59,12 @@ export class TextTeaser {
   private has = { image: false, violator: false, number: false, content: false, button: false };
 
   componentWillLoad(): void {
-    const { host } = this;
     this.passSchemeToButtons(this.innerBackground);
+    followChildren(this, () => this.readContent());
+  }
+
+  private readContent(): void {
+    const { host } = this;
     this.has = {
       image: holds(host, 'nuvra-ui-image'),
       violator: holds(host, 'nuvra-ui-violator'),
@@ -79,8 +83,11 @@ export class TextTeaser {
     this.align ||= this.has.number ? 'right' : 'left';
   }
 
-  componentDidLoad(): void {
+  componentDidRender(): void {
     reserveFlagRoom(this.host);
+  }
+
+  componentDidLoad(): void {
     this.textTeaserLoad.emit();
   }
 
