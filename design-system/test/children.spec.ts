@@ -5,11 +5,7 @@ import { drawnBy } from './drawn';
 import { draw } from './render';
 
 /** They take in their children when they load; the header fills its menu when it is needed. */
-const readOnce =
-  `businesscard-author businesscard-contact card-teaser content-aggregator-item content-aggregator multi-content-stage
-  offset-teaser page-header stage text-teaser tiles-teaser carousel data-table map table-row videoplayer navigation`.split(
-    /\s+/,
-  );
+const readOnce = 'carousel data-table map table-row videoplayer navigation'.split(' ');
 
 const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
   .filter(({ content, tag }) => content && !readOnce.includes(tag.slice('nuvra-ui-'.length)))
@@ -23,12 +19,14 @@ const looksOf = (element: Element): string[] =>
 
 test.each(containers)('%s draws children that come later like those that were there', async (_, example) => {
   const [whole, late] = [await draw(create(example)), await draw(create({ ...example, content: '' }))];
+  // both at once: icons and measured rows come a little later
+  const areAlike = () => looksOf(late).join('\n') === looksOf(whole).join('\n');
   late.innerHTML = example.content!;
-  await expect.poll(() => looksOf(late)).toEqual(looksOf(whole));
+  await expect.poll(areAlike).toBe(true);
   const [first] = late.children;
   if (!first) return; // text alone
   first.remove();
-  await expect.poll(() => looksOf(late)).not.toEqual(looksOf(whole));
+  await expect.poll(areAlike).toBe(false);
   late.prepend(first);
-  await expect.poll(() => looksOf(late)).toEqual(looksOf(whole));
+  await expect.poll(areAlike).toBe(true);
 });

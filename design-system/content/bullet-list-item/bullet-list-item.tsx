@@ -1,5 +1,5 @@
 import { Component, Element, Host, Prop, h } from '@stencil/core';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { withLineBreaks } from '../../foundations/strings';
@@ -32,7 +32,7 @@ export class BulletListItem {
 
   componentWillLoad(): void {
     this.textShadow = this.host.matches('nuvra-ui-bullet-list[text-shadow="true"] > *');
-    this.isInfoIconAvailable = holds(this.host, '[slot="info-icon"]');
+    followChildren(this, () => (this.isInfoIconAvailable = holds(this.host, '[slot="info-icon"]')));
   }
 
   private content() {

@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { configure, holds } from '../../foundations/children';
+import { configure, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { firstElementByTag } from '../../foundations/dom';
@@ -43,8 +43,10 @@ export class BusinesscardAuthor {
 
   componentWillLoad(): void {
     this.labels = currentLocalization(this.host, ContactBarItemTexts).ariaLabel;
-    this.hasImage = holds(this.host, '[slot="image"]');
-    this.setImageAltText();
+    followChildren(this, () => {
+      this.hasImage = holds(this.host, '[slot="image"]');
+      this.setImageAltText();
+    });
   }
 
   private setImageAltText(): void {

@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { headingTagOrFallback, nextHeadingLevel } from '../../elements/headline/headings';
-import { configure, holds } from '../../foundations/children';
+import { configure, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
@@ -58,9 +58,15 @@ export class OffsetTeaser {
   }
 
   componentWillLoad(): void {
-    this.availableImage = firstElementByTag(this.host, 'nuvra-ui-image');
-    this.hasImageShadow = this.availableImage?.getAttribute('shadow-on-image') === 'true';
+    followChildren(this, () => this.readContent());
+  }
+
+  private readContent(): void {
     this.hasContent = holds(this.host, '[slot="content"]');
+    const image = firstElementByTag(this.host, 'nuvra-ui-image');
+    if (image === this.availableImage) return; // its shadow is ours by now
+    this.availableImage = image;
+    this.hasImageShadow = image?.getAttribute('shadow-on-image') === 'true';
   }
 
   componentWillRender(): void {

@@ -1,10 +1,11 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, h } from '@stencil/core';
 import { nextHeadingLevel } from '../../elements/headline/headings';
-import { configure, configureAll, holds } from '../../foundations/children';
+import { configure, configureAll, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { chooseScheme, findSchemeName, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
+import { headline } from '../../foundations/schemes/headline';
 import { pageHeader } from '../../foundations/schemes/page-header';
 import { followWidth, isMobile, unfollowWidth } from '../../foundations/viewport';
 
@@ -70,6 +71,10 @@ export class PageHeader {
   }
 
   componentWillLoad(): void {
+    followChildren(this, () => this.readContent());
+  }
+
+  private readContent(): void {
     const { host } = this;
     this.has = {
       violator: holds(host, '[slot="violator"]'),
@@ -96,9 +101,8 @@ export class PageHeader {
     const image = firstElementByTag(this.host, 'nuvra-ui-image');
     if (!image) return;
     configure(image, { 'use-as-background': true, height: isMobile() ? '320px' : undefined });
-    const headline = firstElementByTag(this.host, 'nuvra-ui-headline');
-    if (headline?.slot === 'header-headline')
-      configure(headline, { 'text-shadow': shadows.get(headline.scheme ?? '') });
+    const first = firstElementByTag(this.host, 'nuvra-ui-headline');
+    if (first?.slot === 'header-headline') configure(first, { 'text-shadow': shadows.get(first.scheme ?? '') });
   }
 
   private configureHeadlines(): void {
@@ -127,8 +131,10 @@ export class PageHeader {
 
   private imageColumn() {
     const { colorBars, has, violatorSize } = this;
+    const slotted = this.host.querySelector<HTMLNuvraUiHeadlineElement>('nuvra-ui-headline[slot="header-headline"]');
+    const isWhite = slotted && (slotted.scheme || findSchemeName(this.innerBackground, headline)) === 'white';
     return (
-      <div class={classes('image-column')}>
+      <div class={classes('image-column', isWhite && 'behind-white')}>
         <slot name="header-image" />
         {colorBars && !isMobile() && (
           <div key="bar" class={classes('color-bars', colorBars, this.colorBarOffset && 'offset-bar')} />

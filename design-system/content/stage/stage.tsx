@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
 import { clampHeadingSize } from '../../elements/headline/headings';
-import { configure, configureAll } from '../../foundations/children';
+import { configure, configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { firstElementByTag } from '../../foundations/dom';
@@ -94,16 +94,22 @@ export class Stage {
   }
 
   componentWillLoad(): void {
+    this.label = currentLocalization(this.host, StageTexts);
+    followChildren(this, () => this.readContent());
+  }
+
+  private readContent(): void {
     const { host } = this;
     const violator = firstElementByTag(host, 'nuvra-ui-violator');
     this.violator = violator ? { size: violator.getAttribute('size') } : undefined;
-    this.label = currentLocalization(host, StageTexts);
     this.video.load();
     configureAll(host, ':scope > nuvra-ui-videoplayer', { 'use-as-background': true });
-    this.headline = firstElementByTag(host, 'nuvra-ui-headline');
-    this.ownHeadlineScheme = this.headline?.scheme;
-    if (this.enableContentOnBackground) configure(this.headline, { 'text-shadow': null });
-    else this.hasHeadlineShadow = Boolean(this.headline?.textShadow);
+    const headline = firstElementByTag(host, 'nuvra-ui-headline');
+    if (headline === this.headline) return; // its settings are ours by now
+    this.headline = headline;
+    this.ownHeadlineScheme = headline?.scheme;
+    if (this.enableContentOnBackground) configure(headline, { 'text-shadow': null });
+    else this.hasHeadlineShadow = Boolean(headline?.textShadow);
   }
 
   componentWillRender(): void {
@@ -211,6 +217,7 @@ export class Stage {
   render() {
     const { subheadlineColor } = writeScheme(this, stage);
     const { fullHeight, video, violator } = this;
+    const isOnPicture = !this.enableContentOnBackground && this.scheme !== 'red';
     const color = this.enableContentOnBackground ? 'contentBoxSubheadlineColor' : subheadlineColor;
     setCssVariable(this.host, '--subheadlineColor', `var(--${color})`);
     const hasToggle = video.player && (this.videoPlaybackOption || isMobile() || isTouchDevice());
@@ -224,7 +231,7 @@ export class Stage {
           violator?.size && `violator-${violator.size}`,
         )}
       >
-        <div class={classes('image-layer')}>
+        <div class={classes('image-layer', isOnPicture && 'behind-white')}>
           <slot name="image" />
         </div>
         {video.player && (

@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { violator } from '../../foundations/schemes/violator';
@@ -41,8 +41,10 @@ export class Violator {
   private isPictogramAvailable = false;
 
   componentWillLoad(): void {
-    this.slottedMode = this.host.childElementCount > 0;
-    this.isPictogramAvailable = holds(this.host, 'nuvra-ui-pictogram');
+    followChildren(this, () => {
+      this.slottedMode = this.host.childElementCount > 0;
+      this.isPictogramAvailable = holds(this.host, 'nuvra-ui-pictogram');
+    });
   }
 
   componentWillRender(): void {

@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
@@ -44,7 +44,7 @@ export class Headline {
   private infoIcon: Element | null = null;
 
   componentWillLoad(): void {
-    this.infoIcon = this.host.querySelector('[slot="info-icon"]');
+    followChildren(this, () => (this.infoIcon = this.host.querySelector('[slot="info-icon"]')));
   }
 
   componentWillRender(): void {

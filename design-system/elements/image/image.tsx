@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { relFor, safeAddress } from '../../foundations/address';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes, states } from '../../foundations/classes';
 import { openModalById, whenNear } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -142,7 +142,7 @@ export class Image {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, ImageAriaTexts);
-    this.hasViolator = holds(this.host, 'nuvra-ui-violator');
+    followChildren(this, () => (this.hasViolator = holds(this.host, 'nuvra-ui-violator')));
   }
 
   componentDidLoad(): void {

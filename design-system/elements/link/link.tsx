@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, h } from '@stencil/core';
 import { relFor, safeAddress } from '../../foundations/address';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes, states } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
 import { openModalById } from '../../foundations/dom';
@@ -78,7 +78,7 @@ export class Link {
   componentWillLoad(): void {
     this.help = helpOf(this.host);
     this.texts = currentLocalization(this.host, LinkAriaTexts);
-    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
+    followChildren(this, () => (this.hasInfoIcon = holds(this.host, '[slot="info-icon"]')));
   }
 
   componentWillRender(): Promise<void> | undefined {

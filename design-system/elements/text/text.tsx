@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { holds } from '../../foundations/children';
+import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { writeScheme } from '../../foundations/scheme';
 import { text } from '../../foundations/schemes/text';
@@ -24,7 +24,7 @@ export class Text {
   private hasInfoIcon = false;
 
   componentWillLoad(): void {
-    this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
+    followChildren(this, () => (this.hasInfoIcon = holds(this.host, '[slot="info-icon"]')));
   }
 
   componentWillRender(): void {

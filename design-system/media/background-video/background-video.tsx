@@ -20,8 +20,10 @@ export class BackgroundVideo {
   /** Before the element is first drawn, and when its content has changed. */
   load(): void {
     const { host } = this.element;
-    this.player = firstElementByTag(host, 'nuvra-ui-videoplayer');
+    const player = firstElementByTag(host, 'nuvra-ui-videoplayer');
     this.texts = currentLocalization(host, BackgroundVideoTexts);
+    if (player === this.player) return; // the user may have paused it
+    this.player = player;
     this.connect();
   }
 
