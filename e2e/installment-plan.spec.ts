@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { day, german } from '../sandbox/day';
 import { accountHeader, segment, tab } from './find';
+import { switchTo } from './go-to';
 import { loseAnswer, sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
@@ -105,4 +106,21 @@ test('nothing is agreed without its preview, and a refused agreement can be sent
   await expect(wizard(page)).toContainText('3 verbleibende Monatsraten');
   await button(page, 'Zur Startseite').press('Enter');
   await expect(page).toHaveURL(/dashboard\/legacy$/);
+});
+
+test('who opens the list of accounts meanwhile still learns that the plan is agreed', async ({ page }) => {
+  await button(page, 'Weiter').click();
+  await expect(wizard(page).getByText('2. Startdatum')).toBeVisible();
+  await button(page, 'Weiter').click();
+  await tickBoth(page);
+  const agreement = new Promise<Route>((resolve) => void page.route(/\/installmentPlan\?/, resolve, { times: 1 }));
+  await agree(page).click();
+  const request = await agreement;
+  await accountHeader(wizard(page)).click();
+  await expect(page.getByTestId('contract').first()).toBeVisible();
+  await request.continue();
+  const thanks = page.locator('success-modal');
+  await expect(thanks).toContainText('in Ihrer Postbox');
+  await thanks.getByRole('button').click();
+  await switchTo(page, '400733113');
 });

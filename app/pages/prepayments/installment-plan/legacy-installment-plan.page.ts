@@ -12,6 +12,7 @@ import type { ResourceLink } from '../../../services/general/helper.service';
 import { germanAmount, germanNumber } from '../../../services/general/numbers';
 import { injectTexts } from '../../../services/general/texts';
 import { ModalService } from '../../../services/modal/modal.service';
+import { SheetService } from '../../../services/modal/sheet.service';
 import { inboxAddress } from '../../../services/postbox/inbox-navigation';
 import { contractInfoOf } from '../../../services/prepayments/billing-plan';
 import { PermissionsService } from '../../../services/prepayments/permissions.service';
@@ -56,6 +57,7 @@ export class LegacyInstallmentPlanPage {
   private readonly prepaymentsService = inject(PrepaymentsService);
   private readonly permissionsService = inject(PermissionsService);
   private readonly modalService = inject(ModalService);
+  private readonly sheetService = inject(SheetService);
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly text = injectTexts();
@@ -170,9 +172,10 @@ export class LegacyInstallmentPlanPage {
     return this.sending.run({
       send: () => this.service.submitLegacyInstallmentPlan(links, this.account.id(), ...this.terms()),
       recheck: () => this.service.findRunningPlan(links),
-      saved: () => {
+      saved: async () => {
+        const inSight = this.sameAccount() && this.router.url.includes('installment-plan');
         if (this.sameAccount()) this.showAgreedPlan(links);
-        if (!this.router.url.includes('installment-plan')) return this.thankElsewhere();
+        if (!inSight || (await this.sheetService.getTop())) await this.thankElsewhere();
       },
       failed: (_, lost) => this.sameAccount() && this.service.getLegacyInstallmentPlan(lost, links),
       errorSheet: { withContact: true },
@@ -189,7 +192,7 @@ export class LegacyInstallmentPlanPage {
     this.show(PLAN);
   }
 
-  /** The customer went on to another page or account while the answer was on its way. */
+  /** While the answer was on its way, the customer went on to another page or account, or is about to. */
   private thankElsewhere(): Promise<void> {
     const text = ['DESCRIPTION', 'LINK'].map((part) => this.text(`INSTALLMENT_PLAN.SUCCESS.${part}`)).join(' ');
     const about = this.sending.about();
