@@ -100,6 +100,19 @@ test.describe('a reading on the newer platform', () => {
     expect(await sentReadings(control)).toHaveLength(1);
   });
 
+  test('of an earlier day is found too when its answer got lost', async ({ page, control }) => {
+    await openMeter(page, 'nx');
+    await page.route('**/meterhistory', async (route) => {
+      if (route.request().method() !== 'PUT') return route.fallback();
+      await control.customer('nx', { nx: [{ resources: { meters: [{ lastReadingDate: day(-3) }] } }] });
+      await route.abort();
+    });
+    await readingField(page).fill('12100');
+    await page.getByRole('textbox', { name: 'Neues Ablesedatum' }).fill(german(day(-3)));
+    await readingField(page).press('Enter');
+    await expect(savedSheet(page)).toContainText('neuer Zählerstand: 12.100 kWh');
+  });
+
   test('is told to be implausible also to who has gone on', async ({ page, control }) => {
     await openMeter(page, 'nx');
     await control.answer({ method: 'PUT', path: '/meterhistory', body: [{ saved: false }], delay: 1000 });

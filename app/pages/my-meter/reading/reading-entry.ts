@@ -4,7 +4,7 @@ import { Router } from '@angular/router';
 import { distinctUntilChanged, skip } from 'rxjs';
 import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { LostAnswer } from '../../../services/general/answers';
-import { toDate } from '../../../services/general/dates';
+import { dayOf, toDate } from '../../../services/general/dates';
 import { isRecord, type ResourceLink, withoutParameters } from '../../../services/general/helper.service';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -107,15 +107,17 @@ export class ReadingEntry {
     return result;
   }
 
-  /** The answer to a reading that was saved: from then on the meter takes no other that day. */
+  /** The answer to a reading that was saved: the meter then names it as its last, by the day it was sent or is from. */
   private async findSaved(
-    { serialNumber }: Meter,
+    { serialNumber, lastReadingDate }: Meter,
     registers: MeterRegister[],
     links: ResourceLink[],
   ): Promise<MeterReadingResult | undefined> {
     const meters = await this.meterService.ask(this.screen.type, links);
     const meter = meters.find((each) => isSameMeter(each.serialNumber, serialNumber));
-    if (!meter || !isReadToday(meter)) return undefined;
+    const lastDay = dayOf(meter?.lastReadingDate);
+    const isNew = lastDay !== dayOf(lastReadingDate) && lastDay === dayOf(registers[0]?.readingDate);
+    if (!meter || !(isNew || isReadToday(meter))) return undefined;
     const readingUnit = meter.division === 'GAS' ? 'M3' : 'KWH';
     return { saved: true, registers, readingUnit, lastReadingReason: meter.lastReadingReason ?? '', serialNumber };
   }
