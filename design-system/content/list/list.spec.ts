@@ -29,6 +29,15 @@ afterEach(async () => {
 
 const button = (name: string) => page.getByRole('button', { name });
 
+test('its pager keeps to its own width', async () => {
+  await atWidth(1280);
+  const { host, part } = await list({ lang: 'de' });
+  const isWithin = () => part('paging')!.scrollWidth <= host.clientWidth;
+  const heightOf = (width: string) => ((host.style.width = width), part('paging')!.clientHeight);
+  const [inOneLine, wrapped] = [heightOf('704px'), heightOf('500px')];
+  expect([isWithin(), wrapped > inOneLine]).toEqual([true, true]);
+});
+
 test('turns its pages, and tells of it', async () => {
   const { events, shown, description, part } = await list({ lang: 'de' }, 7);
   expect([shown(), description()]).toEqual([[1, 2, 3, 4, 5], '1 - 5 von 7 Elementen']);

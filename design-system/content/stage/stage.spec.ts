@@ -41,6 +41,14 @@ test('a headline keeps its own colour in a box that has no scheme', async () => 
   expect(host.querySelector('nuvra-ui-headline')!.scheme).toBe('turquoise');
 });
 
+test('its white headline is legible without a picture', async () => {
+  const host = await draw(create({ ...example, content: '' }));
+  const background = () => getComputedStyle(partOf(host, 'image-layer')).backgroundColor;
+  expect(background()).toBe('rgb(57, 57, 58)');
+  host.scheme = 'red';
+  await expect.poll(background).toBe('rgba(0, 0, 0, 0)');
+});
+
 test('fills the window but for the bars, which it measures unless it is told their height', async () => {
   const bars = await (await render('nuvra-ui-bottom-drawer', { headerText: 'Rechner' })).getHeight();
   expect(bars).toBeGreaterThan(0);

@@ -18,6 +18,12 @@ test.each([
   expect(Array.from(boxes, (box) => box.className.split('alignment-')[1])).toEqual(sides);
 });
 
+test('a centred headline has all its lines in the middle', async () => {
+  const host = await draw(create(example, { align: 'center' }));
+  const [heading] = host.shadowRoot!.querySelector('nuvra-ui-headline')!.shadowRoot!.children;
+  expect(getComputedStyle(heading!).textAlign).toBe('center');
+});
+
 test('keeps its headline within the sizes h3 to h5', async () => {
   const host = await draw(create(example));
   host.size = 'h2';

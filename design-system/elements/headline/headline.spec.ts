@@ -25,6 +25,11 @@ test('a typed \\n begins a new line, unless it is to stay', async () => {
   await expect.poll(() => headingOf(headline).innerText).toBe('Ihr\\nAbschlag');
 });
 
+test('a link in its text has its colour', async () => {
+  const headline = await render('nuvra-ui-headline', { scheme: 'white', text: 'Zum <a href="#strom">Strom</a>' });
+  expect(getComputedStyle(headline.shadowRoot!.querySelector('a')!).color).toBe('rgb(255, 255, 255)');
+});
+
 test('its help has its colour, and nothing else in it shows', async () => {
   const headline = document.createElement('nuvra-ui-headline');
   headline.innerHTML = '<i slot="info-icon">?</i><b>verborgen</b>';
