@@ -42,9 +42,11 @@ export interface PriceList {
   validFrom?: string;
 }
 
-/** Only the prices of electricity are guaranteed. */
+const endOf = ({ end = '9999-12-31' }: Supply) => end;
+
+/** Only the prices of electricity are guaranteed, and that while the contract lasts. */
 export const priceGuarantee = (supply: Supply): string | undefined =>
-  supply.division === 'POWER' ? readingDay(supply, -1) : undefined;
+  supply.division === 'POWER' ? [readingDay(supply, -1), endOf(supply)].sort()[0] : undefined;
 
 const nextChange = (supply: Supply, daysLater = 0) =>
   priceGuarantee(supply) ? readingDay(supply, -1, 1 + daysLater) : day(30 + daysLater);
@@ -70,7 +72,6 @@ export const meterCharge = (kind: 'kme' | 'mme' | 'ims', gross: number, from = 0
   priceBrutto: gross,
 });
 
-const endOf = ({ end = '9999-12-31' }: Supply) => end;
 const endsBeforeChange = (supply: Supply) => endOf(supply) < nextChange(supply);
 
 /** The present tariff and the next, if the contract lasts until then. */
