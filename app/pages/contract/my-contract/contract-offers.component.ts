@@ -59,8 +59,10 @@ export class ContractOffersComponent {
   protected readonly homeMove = toSignal(inject(HomeMoveService).homeMoveObservable, { requireSync: true });
   private readonly process = computed(() => this.homeMove().data?.homeMoveProcess);
 
-  /** Nothing is said about the offers until they are decided. */
-  protected readonly status = computed(() => (this.productSwitch().status === 'SUCCESS' ? 'SUCCESS' : undefined));
+  /** Nothing is said about the offers until both are decided. */
+  protected readonly status = computed(() =>
+    [this.productSwitch(), this.homeMove()].every(({ status }) => status === 'SUCCESS') ? 'SUCCESS' : undefined,
+  );
   protected readonly length = computed(() => this.productSwitch().data.length + (this.homeMove().data ? 1 : 0));
   protected readonly offer = computed(() =>
     this.featureProvider.features.showProductSwitch ? this.productSwitch().data[0] : undefined,
