@@ -4,6 +4,7 @@ import { Clipboard } from '../../../platform/clipboard';
 import type { BenefitId } from '../../../services/benefit/benefit';
 import { BenefitService } from '../../../services/benefit/benefit.service';
 import { LoggingService } from '../../../services/general/logging.service';
+import { ModalService } from '../../../services/modal/modal.service';
 import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { Sending } from '../../../shell/form/sending';
@@ -45,6 +46,7 @@ const confirmation = 5000;
 })
 export class CouponComponent {
   private readonly benefitService = inject(BenefitService);
+  private readonly modalService = inject(ModalService);
   private readonly clipboard = inject(Clipboard);
   private readonly log = inject(LoggingService);
   readonly benefitId = input.required<BenefitId>();
@@ -63,7 +65,7 @@ export class CouponComponent {
         return answer?.data?.attributes?.code || undefined;
       },
       saved: (code) => this.code.set(`${code}`),
-      errorSheet: {},
+      failed: () => this.modalService.showError(),
     });
   }
 
