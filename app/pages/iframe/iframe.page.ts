@@ -148,9 +148,11 @@ export class IframePage implements OnDestroy {
     if (!target) return void this.goBack();
     const { selectedContractAccount, nx } = this.contractAccountService;
     const { id } = await firstValueFrom(selectedContractAccount.pipe(filter((account) => account.id !== '')));
-    const { data: accounts } = await firstValueFrom(nx.pipe(filter(({ status }) => status === 'SUCCESS')));
+    const { data: accounts } = await firstValueFrom(
+      nx.pipe(filter(({ status }) => status === 'SUCCESS' || status === 'FAILED')),
+    );
     this.productSwitchService.hideLeaveProductSwitchViewModal = false;
-    if (accounts.length === 0) return undefined;
+    if (accounts.length === 0) return void this.giveUp();
     const account = accounts.find((listed) => listed.id === id);
     const address = await this.sessionTransferService.getSessionTransferUrl(target, account?.encryptedId);
     const { testSite, pgSite } = builtIn.supplier;

@@ -8,6 +8,7 @@ import { ContractAccountService } from '../../services/contract/contract-account
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
 import { BrowserService } from '../../services/general/browser.service';
+import { getLink } from '../../services/general/helper.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingEvent, TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
@@ -20,6 +21,7 @@ import {
   addContractText,
   conditionOf,
 } from '../../shell/contract-switch/contract-tracking';
+import { ErrorCardComponent } from '../../shell/error-card/error-card.component';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
 import { EscapeHtmlPipe } from '../../shell/escape-html/escape-html.pipe';
 import { ownContracts } from '../../shell/page/own-contracts';
@@ -32,6 +34,7 @@ import { MenuCardComponent } from './menu-card.component';
   selector: 'app-menu',
   imports: [
     ContractHeaderComponent,
+    ErrorCardComponent,
     IonContent,
     IonFooter,
     IonSkeletonText,
@@ -67,6 +70,11 @@ export class MenuPage {
   protected readonly productNames = computed(() => {
     const named = this.account.type() === 'NX' ? [this.account.contract()] : this.baseContracts();
     return named.map((contract) => contract?.productName).filter(Boolean);
+  });
+  /** An account without the list has nothing to load again. */
+  protected readonly contractsFailed = computed(() => {
+    const listed = getLink(this.account.links(), this.account.type() === 'NX' ? 'contracts' : 'contracts_v2');
+    return listed !== undefined && this.contracts().status === 'FAILED';
   });
   /** A product is still to be named. */
   protected readonly awaitsProduct = computed(() => {

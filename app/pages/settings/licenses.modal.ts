@@ -1,6 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ErrorCardComponent } from '../../shell/error-card/error-card.component';
 import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
 
@@ -19,7 +20,7 @@ interface Publisher {
 /** Whose work is in the app, and on which terms. */
 @Component({
   selector: 'app-licenses',
-  imports: [IonFooter, SheetComponent, TranslatePipe],
+  imports: [ErrorCardComponent, IonFooter, SheetComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <nuvra-modal>
@@ -39,6 +40,8 @@ interface Publisher {
             </nuvra-ui-accordion-pane>
           }
         </nuvra-ui-accordion>
+      } @else if (failed()) {
+        <app-error-card (reload)="loadLicenses()" />
       }
       <ion-footer class="ion-no-border">
         <nuvra-ui-link hide-icon [text]="'ERROR.CLOSE' | translate" (click)="close()" />
@@ -67,16 +70,19 @@ interface Publisher {
 export class LicensesModal {
   protected readonly close = sheetCloser();
   protected readonly licenseData = signal<Publisher[] | undefined>(undefined);
+  protected readonly failed = signal(false);
 
   constructor() {
     void this.loadLicenses();
   }
 
-  /** Without the file the headline stands alone. */
-  private async loadLicenses(): Promise<void> {
+  protected async loadLicenses(): Promise<void> {
+    this.failed.set(false);
     try {
       const answer = await fetch('assets/misc/licenses.json');
       this.licenseData.set((await answer.json()) as Publisher[]);
-    } catch {}
+    } catch {
+      this.failed.set(true);
+    }
   }
 }

@@ -15,6 +15,7 @@ import {
   TrackingPageName,
 } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
+import { ModalService } from '../../services/modal/modal.service';
 import { SheetService } from '../../services/modal/sheet.service';
 import { LoginStorageService } from '../../services/storage/login-storage.service';
 import { TrackingStorageService } from '../../services/storage/tracking-storage.service';
@@ -49,6 +50,7 @@ export class SettingsPage {
   private readonly loginTracking = inject(LoginTrackingService);
   private readonly loginStorage = inject(LoginStorageService);
   private readonly sheetService = inject(SheetService);
+  private readonly modalService = inject(ModalService);
   private readonly appReview = inject(AppReview);
   private readonly log = inject(LoggingService);
   /** The customer service deletes an account that is no longer wanted. */
@@ -75,10 +77,13 @@ export class SettingsPage {
     if (value === this.analyticsEnabled()) return this.trackConsent(value ? 'enable' : 'disable');
     this.log.error('An error occured while persisting tracking value in secure storage');
     Object.assign(box, { checked: !value });
+    await this.modalService.showError();
   }
 
-  protected updatePrivacyScreen(disabled: boolean): Promise<void> {
-    return this.privacyScreenService.togglePrivacyScreen(disabled);
+  protected async updatePrivacyScreen(disabled: boolean, box: HTMLElement): Promise<void> {
+    if (await this.privacyScreenService.togglePrivacyScreen(disabled)) return;
+    Object.assign(box, { checked: !disabled });
+    await this.modalService.showError();
   }
 
   protected async openFeedback(): Promise<void> {

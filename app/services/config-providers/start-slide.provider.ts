@@ -74,9 +74,12 @@ const forTablets = (set: StartSlideSet): StartSlideSet => ({
   slides: recordsOf(set.slides).map((slide) => ({ ...slide, imageSrc: slide.imageSrcTablet || slide.imageSrc })),
 });
 
-/** The slides to show a customer who has seen those of version `seen`, or none yet. An update brings only its own. */
+/**
+ * The slides to show a customer who has seen those of version `seen`, or none yet. An update brings only its own, and
+ * none is only its picture.
+ */
 export function chooseSlides(sets: StartSlideSet[], seen: string | undefined): StartSlide[] {
   if (seen === versionName) return [];
   const chosen = sets.find(({ version }) => version === versionName || (!seen && version === 'default'));
-  return recordsOf(chosen?.slides);
+  return recordsOf(chosen?.slides).filter(({ header, content }) => header || content);
 }

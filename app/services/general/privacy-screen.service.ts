@@ -23,15 +23,17 @@ export class PrivacyScreenService {
     return this.privacyScreenDisabled;
   }
 
-  async togglePrivacyScreen(disabled: boolean): Promise<void> {
+  /** False if nothing has changed. */
+  async togglePrivacyScreen(disabled: boolean): Promise<boolean> {
+    if (!(await this.storage.saveEntry(key, disabled))) return false;
     this.privacyScreenDisabled = disabled;
     try {
-      await this.storage.saveEntry(key, disabled);
       this.log.info(`Privacy Screen: Is now ${disabled ? 'enabled' : 'disabled'}`);
       await this.apply();
     } catch (error) {
       this.log.error('An error occured while saving privacy screen value in storage', error);
     }
+    return true;
   }
 
   private apply(): Promise<void> {

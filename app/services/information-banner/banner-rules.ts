@@ -32,6 +32,8 @@ export function migrationBanner({ type, account, features }: Situation): Found {
   return migrated && features.showMigrationBanner === true ? { text: 'HISTORIC_DATA_NOTE' } : undefined;
 }
 
+const hasText = ({ header, text, htmlText }: InformationBanner) => Boolean(header || text || htmlText);
+
 /** The first banner that the supplier has set for this page and this kind of energy. */
 export function mappedBanner(mapping: BannerMapping[], { url, type, account, contracts }: Situation): Found {
   const contract = type === 'NX' && contracts.data.items.find(withId(account?.id));
@@ -39,7 +41,11 @@ export function mappedBanner(mapping: BannerMapping[], { url, type, account, con
   const isMeantForAccount = ({ showForEnergyTypes: types }: InformationBanner) =>
     !types?.length || types.includes('ALL') || energyTypes.some((energy) => energy && types.includes(energy));
   return mapping.find(
-    (entry) => entry?.banner?.show === true && url.includes(entry.path) && isMeantForAccount(entry.banner),
+    (entry) =>
+      entry?.banner?.show === true &&
+      hasText(entry.banner) &&
+      url.includes(entry.path) &&
+      isMeantForAccount(entry.banner),
   )?.banner;
 }
 

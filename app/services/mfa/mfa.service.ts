@@ -3,8 +3,9 @@ import { BehaviorSubject } from 'rxjs';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { AccountType } from '../contract/contract-account';
 import { NxService } from '../contract/nx.service';
+import { LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
+import { getLink, isRecord, type ResourceLink } from '../general/helper.service';
 import { type Headers, HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
@@ -16,6 +17,9 @@ export interface MfaStatus {
   hasMfaMethodRegistered?: boolean;
   enabled?: boolean;
 }
+
+export const isProtected = ({ hasMfaMethodRegistered, enabled }: MfaStatus): boolean =>
+  hasMfaMethodRegistered === true || enabled === true;
 
 interface MfaDeleteStatus {
   /** Absent until the backend has answered. */
@@ -37,9 +41,7 @@ export class MfaService {
   readonly mfaDeleteStatusObs = this.deletion.asObservable();
 
   getMfaStatus(force: boolean, links: ResourceLink[], type: AccountType): void {
-    this.mfaStatus.load(force, this.addressFor(links, type), async (url) =>
-      type === 'NX' ? this.nxService.getData(url) : this.http.getData(url, undefined, undefined, await this.headers()),
-    );
+    this.mfaStatus.load(force, this.addressFor(links, type), (url) => this.request(url, type));
   }
 
   /** Ends once the outcome is known; a sheet tells it to the customer. */
@@ -48,8 +50,10 @@ export class MfaService {
     const url = this.addressFor(links, type);
     if (!url) return;
     try {
-      if (type === 'NX') await this.nxService.deleteData(url);
-      else await this.http.deleteData(url, undefined, undefined, await this.headers());
+      await this.delete(url, type).catch(async (error: unknown) => {
+        const status = error instanceof LostAnswer ? await this.request(url, type) : undefined;
+        if (!isRecord(status) || isProtected(status)) throw error; // else only the answer got lost
+      });
       this.deletion.next({ success: true });
       const texts = { title: 'MFA.DEACTIVATE.SUCCESS.TITLE', text: 'MFA.DEACTIVATE.SUCCESS.TEXT' };
       void this.modalService.showSuccessModal(texts, 'router');
@@ -59,6 +63,17 @@ export class MfaService {
       const texts = { subTitle: ' ', description: 'MFA.DEACTIVATE.FAILED.TITLE', withContact: false };
       void this.modalService.showError(undefined, texts);
     }
+  }
+
+  private async request(url: string, type: AccountType): Promise<MfaStatus | undefined> {
+    return type === 'NX'
+      ? this.nxService.getData(url)
+      : this.http.getData(url, undefined, undefined, await this.headers());
+  }
+
+  private async delete(url: string, type: AccountType): Promise<void> {
+    if (type === 'NX') await this.nxService.deleteData(url);
+    else await this.http.deleteData(url, undefined, undefined, await this.headers());
   }
 
   private addressFor(links: ResourceLink[], type: AccountType): string | undefined {

@@ -5,6 +5,7 @@ import { DeviceAuthenticationService } from '../../services/authentication/devic
 import { UrlProvider } from '../../services/config-providers/url.provider';
 import { BrowserService } from '../../services/general/browser.service';
 import { TokenService } from '../../services/general/token.service';
+import { ModalService } from '../../services/modal/modal.service';
 import { type LoginOption, LoginStorageService } from '../../services/storage/login-storage.service';
 
 /** Lets the customer choose how the phone keeps the login. */
@@ -24,6 +25,7 @@ export class LoginOptionsComponent {
   private readonly deviceAuthentication = inject(DeviceAuthenticationService);
   private readonly loginStorage = inject(LoginStorageService);
   private readonly tokenService = inject(TokenService);
+  private readonly modalService = inject(ModalService);
   protected readonly browserService = inject(BrowserService);
   /** The maker's help on unlocking the phone by finger or face. */
   protected readonly touchIdLink = inject(UrlProvider).getUrlForKey(
@@ -64,6 +66,12 @@ export class LoginOptionsComponent {
     if (option === 'non-permanent') await this.loginStorage.removeLoginDataFromStorage();
     await this.loginStorage.setLoginOptionType(option);
     if (option !== 'non-permanent') await this.loginStorage.storeLoginData(this.tokenService.getTokens());
+    const stored = await this.loginStorage.getLoginOptionType();
+    const kept = await this.loginStorage.checkIfLoginDataExists();
+    if (stored !== option || kept === (option === 'non-permanent')) {
+      this.loginOptionType.set(stored);
+      void this.modalService.showError();
+    }
     this.onChange.emit();
   }
 }

@@ -2,14 +2,15 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/co
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MfaService } from '../../services/mfa/mfa.service';
+import { isProtected, MfaService } from '../../services/mfa/mfa.service';
 import { SheetService } from '../../services/modal/sheet.service';
+import { ErrorCardComponent } from '../error-card/error-card.component';
 import { accountWithMfa } from './account-with-mfa';
 
 /** Whether the login is protected by a second factor, and the way to change that. */
 @Component({
   selector: 'mfa',
-  imports: [IonSkeletonText, TranslatePipe],
+  imports: [ErrorCardComponent, IonSkeletonText, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @switch (mfaStatus().status) {
@@ -25,6 +26,9 @@ import { accountWithMfa } from './account-with-mfa';
             (click)="openMfaModal(active() ? 'deactivate' : 'setup')"
           />
         </div>
+      }
+      @case ('FAILED') {
+        <app-error-card (reload)="account.reload()" />
       }
     }
   `,
@@ -48,14 +52,8 @@ import { accountWithMfa } from './account-with-mfa';
 export class MfaComponent {
   private readonly sheetService = inject(SheetService);
   protected readonly mfaStatus = toSignal(inject(MfaService).mfaStatusObs, { requireSync: true });
-  protected readonly active = computed(() => {
-    const { hasMfaMethodRegistered, enabled } = this.mfaStatus().data;
-    return hasMfaMethodRegistered === true || enabled === true;
-  });
-
-  constructor() {
-    accountWithMfa();
-  }
+  protected readonly active = computed(() => isProtected(this.mfaStatus().data));
+  protected readonly account = accountWithMfa();
 
   protected async openMfaModal(kind: 'setup' | 'deactivate'): Promise<void> {
     const sheet =
