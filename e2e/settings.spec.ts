@@ -29,8 +29,27 @@ test('a login can be kept later on', async ({ page }) => {
   await expect(page.getByRole('radio', { name: 'Immer angemeldet bleiben' })).toBeChecked();
 });
 
-test('the licences are there to read', async ({ page }) => {
+test('a choice that the phone does not keep is taken back, and the customer told', async ({ page, allowError }) => {
+  allowError(/storage/);
+  await page.getByText('Immer angemeldet bleiben').waitFor();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('No space left');
+    };
+  });
+  await page.getByText('Immer angemeldet bleiben').click();
+  await page.getByRole('button', { name: 'Ok, danke' }).click();
+  await expect(page.getByRole('radio', { name: 'Kein dauerhafter Login' })).toBeChecked();
+  const consent = page.getByRole('checkbox', { name: 'Diagnose & Nutzung' });
+  await consent.click();
+  await page.getByRole('button', { name: 'Ok, danke' }).click();
+  await expect(consent).not.toBeChecked();
+});
+
+test('the licences are there to read, also at the second try', async ({ page }) => {
+  await page.route('**/licenses.json', (route) => route.fulfill({ body: '<html>' }), { times: 1 });
   await page.getByText('Reri Nuvra App Lizenzen').click();
+  await page.getByRole('link', { name: 'Neu laden' }).click();
   await page.getByRole('button', { name: 'Ben Lesh' }).click();
   await expect(page.getByText('rxjs - Apache-2.0')).toBeInViewport();
 });

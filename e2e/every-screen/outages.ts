@@ -31,7 +31,7 @@ const onEitherBackend = (backend: 'nx' | 'legacy'): Row[] => [
   { screen: [`prepayments (${backend})`, 'prepayments'], says: loadError },
   { screen: [`inbox (${backend})`, 'messages'], says: loadError },
   { screen: [`inbox (${backend})`, 'invoices'], says: loadError },
-  { screen: [`more (${backend})`, 'more'] },
+  { screen: [`more (${backend})`, 'more'], says: loadError },
   { screen: [`bank details (${backend})`, 'bank details'], says: backend === 'nx' ? nxBankDetails : loadError },
   { screen: [`contract (${backend})`, 'contract'], says: loadError },
   { screen: [`joining a bundle (${backend})`, 'advantages'], says: 'Bis zu 120€ Rabatt jährlich' },

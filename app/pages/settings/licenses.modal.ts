@@ -52,6 +52,10 @@ interface Publisher {
   styles: `
     nuvra-ui-accordion {
       display: block;
+    }
+
+    nuvra-ui-accordion,
+    app-error-card {
       margin: var(--nuvra-padding) 0;
     }
 

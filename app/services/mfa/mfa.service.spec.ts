@@ -1,12 +1,19 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, test, vi } from 'vitest';
+import type { HttpRequest } from '../../platform/http-transport';
 import { startPhone } from '../../test/phone';
 import { LoggingService } from '../general/logging.service';
 import { ModalService } from '../modal/modal.service';
 import { MfaService } from './mfa.service';
 
+const silence = (status: object) => ({
+  '/mfa': ({ method }: HttpRequest) => (method === 'DELETE' ? Promise.reject(new Error('timeout')) : status),
+});
+
 test.each([
   ['works', { '/mfa': {} }, true, 'showSuccessModal'],
+  ['works without an answer', silence({ enabled: false }), true, 'showSuccessModal'],
+  ['gets lost', silence({ enabled: true }), false, 'showError'],
   ['is refused', {}, false, 'showError'],
 ] as const)('the customer is told when the removal of the second factor %s', async (_, answers, success, sheet) => {
   startPhone({ answers });

@@ -44,10 +44,11 @@ export class LoginOptionsComponent {
   }
 
   /** A choice waits for the one before: the last one counts. */
-  protected updateLoginPreference(chosen: string): void {
+  protected updateLoginPreference(chosen: string, group: HTMLElement): void {
     const option = chosen as LoginOption;
+    if (option === this.loginOptionType()) return; // the group echoes what it is given
     this.loginOptionType.set(option);
-    this.stored = this.stored.then(() => this.store(option));
+    this.stored = this.stored.then(() => this.store(option, group));
   }
 
   private async initLoginOptions(): Promise<void> {
@@ -62,7 +63,7 @@ export class LoginOptionsComponent {
     this.isBiometryAllowed.set(await biometry);
   }
 
-  private async store(option: LoginOption): Promise<void> {
+  private async store(option: LoginOption, group: HTMLElement): Promise<void> {
     if (option === 'non-permanent') await this.loginStorage.removeLoginDataFromStorage();
     await this.loginStorage.setLoginOptionType(option);
     if (option !== 'non-permanent') await this.loginStorage.storeLoginData(this.tokenService.getTokens());
@@ -70,6 +71,7 @@ export class LoginOptionsComponent {
     const kept = await this.loginStorage.checkIfLoginDataExists();
     if (stored !== option || kept === (option === 'non-permanent')) {
       this.loginOptionType.set(stored);
+      Object.assign(group, { value: stored });
       void this.modalService.showError();
     }
     this.onChange.emit();
