@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import texts from '../../assets/i18n/de.json' with { type: 'json' };
+import { uncoverRadios } from '../uncover-radios';
 
 /** What is drawn of the topmost sheet or else of the page, shadow trees included. */
 interface Survey {
@@ -96,6 +97,18 @@ export async function unfinished(page: Page): Promise<string[]> {
   return (await page.evaluate(takeSurvey)).unfinished;
 }
 
+/** Makes all texts as large as the phone's owner wants them; the app then has the class. */
+export async function setTextSize(page: Page, size: '100%' | '200%'): Promise<void> {
+  await page.evaluate((wanted) => {
+    for (const { style } of [document.documentElement, document.body]) style.setProperty('text-size-adjust', wanted);
+  }, size);
+  await page.locator(size === '100%' ? 'html:not(.large-text)' : 'html.large-text').waitFor();
+}
+
+export async function tooWideOn(page: Page): Promise<string[]> {
+  return (await page.evaluate(takeSurvey)).tooWide;
+}
+
 /** Serious findings only. The colours are the supplier's, and not ours to judge. */
 async function barriers(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
@@ -118,6 +131,7 @@ const isInOrder = (outline: number[]) =>
 
 /** Whatever is wrong with the screen as it stands. */
 export async function flaws(page: Page): Promise<string[]> {
+  await page.evaluate(uncoverRadios);
   const { words, tooWide, rawIcons, outline } = await page.evaluate(takeSurvey);
   return [
     ...(isInOrder(outline) ? [] : [`levels of the headings: ${outline.join(', ')}`]),

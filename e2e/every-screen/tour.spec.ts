@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { flaws, soon, unfinished, watchConsole } from './inspect';
+import { flaws, setTextSize, soon, tooWideOn, unfinished, watchConsole } from './inspect';
 import { areas } from './screens';
 import { expect, test } from '../test';
 import { holdsFocus, stopsOf, walk } from './walk';
 
-test.use({ viewport: { width: 320, height: 568 }, actionTimeout: 20_000 });
+// only a phone's browser enlarges texts
+test.use({ viewport: { width: 320, height: 568 }, isMobile: true, actionTimeout: 20_000 });
 
 for (const area of areas)
   test.describe(() => {
@@ -22,6 +23,11 @@ for (const area of areas)
             .toBe(true);
         const found = [...(await flaws(page)), ...lines.splice(0)];
         expect.soft(found, `"${name}" has no flaws`).toEqual([]);
+        await setTextSize(page, '200%');
+        await expect.soft
+          .poll(() => tooWideOn(page), { ...soon, message: `"${name}" has room for large text` })
+          .toEqual([]);
+        await setTextSize(page, '100%');
       });
     });
   });
