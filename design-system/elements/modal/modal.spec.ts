@@ -116,10 +116,19 @@ test('the page does not wait for one that it hides', async () => {
   await expect.poll(() => modal.visible).toBe(false);
 });
 
-test('the page scrolls again when an open one is taken away', async () => {
+test('the page scrolls again when an open one is taken away, and no longer when it comes back', async () => {
   const { modal } = await open();
   modal.remove();
   expect(pageScrolls()).toBe(true);
+  document.body.append(modal);
+  expect(pageScrolls()).toBe(false);
+});
+
+test('its footer shows as soon as a button comes into it', async () => {
+  const { modal } = await open({ closeButtonText: '' });
+  const button = Object.assign(document.createElement('nuvra-ui-button'), { slot: 'button-right', text: 'Weiter' });
+  modal.append(button);
+  await expect.element(page.getByRole('button', { name: 'Weiter' })).toBeVisible();
 });
 
 test('opens by itself until it was closed once', async () => {

@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Prop, Watch, h } from '@stencil/core';
-import { configureAll, holds } from '../../foundations/children';
+import { configureAll, followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
@@ -80,13 +80,15 @@ export class Modal {
 
   connectedCallback(): void {
     if (this.host.isConnected) modals.add(this.host);
-    this.dialog?.close(); // a move has taken it down
+    if (!this.dialog) return;
+    this.dialog.close(); // a move has taken it down
+    if (this.visible) this.onOpen();
     this.show();
   }
 
   componentWillLoad(): void {
     const { cookieNameOnClose: cookie, host } = this;
-    this.hasRightButton = holds(host, '[slot="button-right"]');
+    followChildren(this, () => (this.hasRightButton = holds(host, ':scope > [slot="button-right"]')));
     this.zIndex ||= 300;
     const delay = this.openTimeout || (cookie && 50);
     if (delay && host.isConnected && !(cookie && hasCookie(cookie)))
@@ -110,6 +112,10 @@ export class Modal {
 
   componentDidRender(): void {
     this.show();
+  }
+
+  componentDidLoad(): void {
+    if (open.has(this)) this.box!.focus(); // opened before it was drawn, when nothing in it took the focus
   }
 
   @Watch('visible')
