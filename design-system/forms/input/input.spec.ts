@@ -115,6 +115,8 @@ describe('suggestions', () => {
     await userEvent.keyboard('{ArrowDown}{Escape}');
     await expect.poll(() => shown(input)).toEqual([]);
     expect(field.matches(':focus')).toBe(true);
+    const next = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+    expect(field.dispatchEvent(next)).toBe(true); // a dialog around it may have that one
   });
 
   test('are chosen by key', async () => {
@@ -166,6 +168,20 @@ describe('masks', () => {
     if (value) expect((await listen({ ...props, value })).field.value).toBe(formattedValue);
   });
 
+  test('a day or month that is typed anew leaves the rest of its date', async () => {
+    const { input, field } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
+    field.focus();
+    field.setSelectionRange(3, 5);
+    await userEvent.keyboard('0');
+    expect(field.value).toBe('24.0m.2024');
+    await userEvent.keyboard('1');
+    expect(input.value).toBe('2024-01-24');
+    field.select();
+    await userEvent.keyboard('{Delete}');
+    document.execCommand('insertText', false, '2026-02-01');
+    expect([input.value, field.value]).toEqual(['2026-02-01', '01.02.2026']);
+  });
+
   test('a date is empty as soon as a digit is missing, and can be emptied', async () => {
     const { input, field, type } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
     await type('{Backspace}');
@@ -208,8 +224,15 @@ describe('masks', () => {
       field.select();
       await userEvent.keyboard('{Delete}');
       expect([input.value, field.value]).toEqual(['', '']);
-      await paste('1.234');
-      expect(input.value).toBe('1234');
+      for (const [text, value] of [
+        ['1.234', '1234'],
+        ['€ 12', '12'],
+        ['EUR 1 234,50 ', '1234.5'],
+      ] as const) {
+        field.select();
+        await paste(text);
+        expect(input.value).toBe(value);
+      }
     },
   );
 

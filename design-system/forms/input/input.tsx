@@ -352,7 +352,7 @@ export class Input extends FormComponent {
       this.host.closest('form')?.requestSubmit();
     if (!this.autocomplete || this.disabled) return;
     if (event.key === KeyName.DOWN) this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-list > *')?.focus();
-    else if (event.key === KeyName.ESCAPE) {
+    else if (event.key === KeyName.ESCAPE && !this.collapsed) {
       this.field.focus(); // it would vanish with the list
       this.collapsed = true;
     } else return;

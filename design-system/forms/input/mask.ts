@@ -100,8 +100,12 @@ function numberOptions(rules: NumberRules) {
 }
 
 /** An empty field stays empty; the first digit brings the currency with it. */
-function currencyOptions({ currencyFormat, currencyRadix, thousandSeparator }: CurrencyFormat, scale?: string) {
-  const { prepare, ...marks } = decimalMarks(currencyRadix);
+function currencyOptions(currency: CurrencyFormat, scale?: string) {
+  const { currencyFormat, currencyRadix, currencySymbol, thousandSeparator } = currency;
+  const { prepare: prepareNumber, ...marks } = decimalMarks(currencyRadix);
+  // a pasted amount may bring its currency and blanks, which would end the number
+  const prepare = (text: string, masked: unknown, flags?: AppendFlags) =>
+    prepareNumber(text.replace(currencySymbol, '').replace(/[^\d.,-]/g, ''), masked, flags);
   const num = {
     mask: Number,
     thousandsSeparator: thousandSeparator,
@@ -170,10 +174,15 @@ export class DateMask extends Mask {
     });
     const options = {
       mask: Date,
-      pattern,
+      pattern: pattern.replace(/\W+/g, '$&`'), // a missing digit draws none from the block behind it
       lazy: false,
       overwrite: true,
       autofix: 'pad' as const, // a separator ends a day or month of one digit
+      // "2024-12-24" would become the 20th of a month in 2412 or so
+      prepare: (text: string) => {
+        const date = parseISO(text);
+        return /^\d{4}-/.test(text) && isValid(date) ? format(date, pattern) : text;
+      },
       prepareChar: (typed: string) => (/[.,/ -]/.test(typed) && !pattern.includes(typed) ? separator : typed),
       blocks: {
         dd: block(1, 31, 2, localeDay),
