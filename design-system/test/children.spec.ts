@@ -5,7 +5,7 @@ import { drawnBy } from './drawn';
 import { draw } from './render';
 
 /** They take in their children when they load; the header fills its menu when it is needed. */
-const readOnce = 'carousel data-table map table-row videoplayer navigation'.split(' ');
+const readOnce = 'carousel data-table videoplayer navigation'.split(' ');
 
 const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
   .filter(({ content, tag }) => content && !readOnce.includes(tag.slice('nuvra-ui-'.length)))
