@@ -124,6 +124,13 @@ test('the page scrolls again when an open one is taken away, and no longer when 
   expect(pageScrolls()).toBe(false);
 });
 
+test('one that is open from its start, as frameworks draw it, takes the focus and the scrolling too', async () => {
+  const modal = await render('nuvra-ui-modal', { visible: true });
+  expect([document.activeElement, pageScrolls()]).toEqual([modal, false]);
+  modal.visible = false;
+  expect(pageScrolls()).toBe(true);
+});
+
 test('its footer shows as soon as a button comes into it', async () => {
   const { modal } = await open({ closeButtonText: '' });
   const button = Object.assign(document.createElement('nuvra-ui-button'), { slot: 'button-right', text: 'Weiter' });

@@ -80,9 +80,7 @@ export class Modal {
 
   connectedCallback(): void {
     if (this.host.isConnected) modals.add(this.host);
-    if (!this.dialog) return;
-    this.dialog.close(); // a move has taken it down
-    if (this.visible) this.onOpen();
+    this.dialog?.close(); // a move has taken it down
     this.show();
   }
 
@@ -115,26 +113,22 @@ export class Modal {
   }
 
   componentDidLoad(): void {
-    if (open.has(this)) this.box!.focus(); // opened before it was drawn, when nothing in it took the focus
+    if (this.dialog!.open) this.box!.focus(); // one that is open from its start took none before it was drawn
   }
 
   @Watch('visible')
   onVisible(): void {
     if (!this.host.isConnected) return;
-    if (this.visible) this.onOpen();
-    else this.onClose();
+    if (!this.visible) this.onClose();
     if (isWebComponentsDebug) console.log(`modal window: ${this.modalId} ${this.visible ? 'opened' : 'closed'}`);
-  }
-
-  private onOpen(): void {
-    open.add(this);
-    Object.assign(document.documentElement.style, { overflow: 'hidden', height: 'auto' });
   }
 
   /** The browser puts the one that came last on top. */
   private show(): void {
     const { box, dialog, host } = this;
     if (!this.visible || !host.isConnected || !dialog || dialog.open) return;
+    open.add(this);
+    Object.assign(document.documentElement.style, { overflow: 'hidden', height: 'auto' });
     dialog.showModal();
     box!.focus();
     this.size.observe(box!);
