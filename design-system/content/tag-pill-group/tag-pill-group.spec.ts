@@ -64,3 +64,19 @@ test('sorts the pills, and keeps the selection when it sorts again', async () =>
   await pill('Strom').click();
   expect(reports().at(-1)).toEqual({ filterNames: ['gas', 'power'], totalCount: 6 });
 });
+
+test('pills that come later count, and one that goes takes its filter along', async () => {
+  const { host, reports } = await group();
+  host.insertAdjacentHTML(
+    'beforeend',
+    '<nuvra-ui-tag-pill text="Wasser" filter-name="water" count="5"></nuvra-ui-tag-pill>',
+  );
+  await expect.element(pill('All 18')).toBeVisible();
+  await pill('Wasser').click();
+  await pill('Gas').click();
+  expect(reports().at(-1)).toEqual({ filterNames: ['water', 'gas'], totalCount: 7 });
+  host.lastElementChild!.remove();
+  await expect.element(pill('All 13')).toBeVisible();
+  await pill('Strom').click();
+  expect(reports().at(-1)).toEqual({ filterNames: ['gas', 'power'], totalCount: 6 });
+});

@@ -1,4 +1,5 @@
-import { Component, Element, Event, type EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection, TagPillSortOrder } from '../../foundations/composites';
 import { isActivation } from '../../foundations/keys';
@@ -50,14 +51,18 @@ export class TagPillGroup {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, TagPillGroupTexts);
-    this.pills = Array.from(this.host.children) as Pill[];
-    this.sort();
-    this.passShowCount();
+    followChildren(this, () => this.collectPills());
   }
 
   componentDidLoad(): void {
-    for (const pill of this.pills) pill.addEventListener('toggle', () => this.toggle(pill));
     this.report();
+  }
+
+  private collectPills(): void {
+    this.pills = Array.from(this.host.children) as Pill[];
+    this.selectedItems = this.selectedItems.filter((pill) => this.pills.includes(pill));
+    this.sort();
+    this.passShowCount();
   }
 
   @Watch('sortOrder')
@@ -86,7 +91,10 @@ export class TagPillGroup {
     for (const pill of this.pills) pill.isSelected = selection.includes(pill);
   }
 
-  private toggle(pill: Pill): void {
+  @Listen('toggle')
+  toggle({ target }: Event): void {
+    const pill = this.pills.find((each) => each.contains(target as Node));
+    if (!pill) return; // the one that stands for no filter
     const others = this.selectedItems.filter((selected) => selected !== pill);
     const selection = this.selectedItems.includes(pill) ? others : [...others, pill];
     this.select(this.isAllButtonVisible && selection.length === this.pills.length ? [] : selection);
