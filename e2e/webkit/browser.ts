@@ -50,7 +50,7 @@ export class Browser {
     mkdirSync(join(this.home, 'gtk-3.0'));
     writeFileSync(join(this.home, 'gtk-3.0/gtk.css'), '* { min-width: 0; padding: 0; margin: 0; border-width: 0 }');
 
-    const screen = this.run('Xvfb', ['-displayfd', '1', '-screen', '0', '1600x1600x24']);
+    const screen = this.run('Xvfb', ['-displayfd', '1', '-noreset', '-screen', '0', '1600x1600x24']);
     const [display] = (await once(screen.stdout!, 'data', { signal: AbortSignal.timeout(20_000) })) as [Buffer];
     const port = await freePort();
     this.run('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${String(display).trim()}` });

@@ -1,4 +1,5 @@
 import { Ivya } from 'ivya';
+import { uncoverRadios } from '../uncover-radios';
 
 // Runs in the browser's page: finds elements as Playwright does, and says where a finger can tap them.
 
@@ -8,6 +9,7 @@ const frameOf = (node: Node) => node.ownerDocument!.defaultView!.frameElement;
 
 /** The frames of the sandbox are of the app's own origin. */
 export function find(selector: string): Element[] {
+  uncoverRadios();
   const [last, ...frames] = selector.split(' >> internal:control=enter-frame >> ').reverse();
   let root: Document | null | undefined = document;
   for (const frame of frames.reverse())

@@ -5,7 +5,7 @@ import journeys from '../../playwright.config';
 export default defineConfig(journeys, {
   testDir: '.',
   testMatch: '*.webkit.ts',
-  retries: 0,
+  retries: 1, // only for a WebKit that has ended by itself, see test.ts
   timeout: 180_000,
   expect: { timeout: 30_000 },
 });

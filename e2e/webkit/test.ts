@@ -1,6 +1,7 @@
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 import express from 'express';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { Control } from '../../sandbox/control';
 import { listen, sandbox } from '../../sandbox/server';
 import { skipStartSlides } from '../sign-in';
@@ -36,14 +37,17 @@ const noScrollbars = '<style>ion-content::part(scroll) { scrollbar-width: none }
 export const test = base.extend<Fixtures>({
   // oxlint-disable-next-line no-empty-pattern -- Playwright reads the fixtures' names from this place
   webkit: async ({}, use, testInfo) => {
+    // on a very busy machine WebKit may end by itself, which tells nothing of the app
+    const ended = join(testInfo.project.outputDir, `${testInfo.testId}-ended`);
+    if (testInfo.retry && !existsSync(ended)) throw new Error('No second try: it was not WebKit that ended');
     const browser = new Browser();
     try {
       await browser.open();
       await use(browser);
       if (testInfo.errors.length > 0) {
-        const path = testInfo.outputPath('screen.png');
-        writeFileSync(path, await browser.picture());
-        await testInfo.attach('screen', { path });
+        const picture = await browser.picture().catch(() => undefined);
+        const path = picture ? testInfo.outputPath('screen.png') : ended;
+        writeFileSync(path, picture ?? '');
       }
     } finally {
       browser.close();
