@@ -153,3 +153,10 @@ test('a pop-up waits for the question how to keep the login, and asks once, over
   await reloadWith(902);
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
+
+test('an invoice without an amount is no credit, and shows its number', async ({ page, control }) => {
+  await control.answer({ method: 'GET', path: '/invoices', body: [{ id: '815', dueDate: '2026-01-05', links: [] }] });
+  await startAs(page, 'nx');
+  await expect(page.locator('app-invoice-tile nuvra-card')).toContainText(/Rechnungs.*815/);
+  await expect(page.locator('app-invoice-tile')).not.toContainText('Guthaben');
+});

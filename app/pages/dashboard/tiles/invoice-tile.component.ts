@@ -23,16 +23,17 @@ import { TileComponent } from './tile.component';
     <app-tile key="INVOICE" [withLink]="invoices().length > 0" (showAll)="openInvoices()">
       <nuvra-card-slider type="INVOICE" [status]="state().status" [length]="invoices().length" (reload)="reload.emit()">
         @for (invoice of invoices(); track $index) {
+          @let amount = withAmounts() && amountOf(invoice);
           <nuvra-card
             class="swiper-slide"
             [index]="$index + 1"
             [items]="$count"
             [header]="invoice.dueDate"
             [icon]="hasFile(invoice) ? 'file_pdf' : ''"
-            [title]="withAmounts() ? amountOf(invoice) : ('MY_INVOICES.LABEL.INVOICE_NUMBER_SHORT' | translate)"
-            [subTitle]="withAmounts() ? invoice.status : (invoice.id ?? '')"
-            [subTitleColor]="withAmounts() ? invoice.color : 'darkgrey'"
-            [fontSize]="withAmounts() ? 'normal' : 'small'"
+            [title]="amount || ('MY_INVOICES.LABEL.INVOICE_NUMBER_SHORT' | translate)"
+            [subTitle]="amount ? invoice.status : (invoice.id ?? '')"
+            [subTitleColor]="amount ? invoice.color : 'darkgrey'"
+            [fontSize]="amount ? 'normal' : 'small'"
             (click)="hasFile(invoice) ? downloadFile(invoice) : openInvoices($index)"
           />
         }
