@@ -3,6 +3,7 @@ import { filterEntriesOf, filterNamesOf } from './filters';
 
 test('a filter text gives its names', () => {
   expect(filterNamesOf('Solar Park, Wind ,')).toEqual(['solar-park', 'wind']);
+  expect(filterNamesOf(['Solar', 'Wind'] as unknown as string)).toEqual(['solar', 'wind']);
   expect(filterNamesOf(null)).toEqual([]);
 });
 

@@ -6,7 +6,12 @@ export interface FilterEntry {
   count: number;
 }
 
-const piecesOf = (list: string | null | undefined) => (list ? list.split(',').map((piece) => piece.trim()) : []);
+const piecesOf = (list: string | null | undefined) =>
+  list
+    ? String(list)
+        .split(',')
+        .map((piece) => piece.trim())
+    : [];
 const nameOf = (text: string) => text.replace(/\s/g, '-').toLowerCase();
 
 /** "Solar Park, Wind" → solar-park, wind */
