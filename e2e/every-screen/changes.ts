@@ -267,6 +267,7 @@ export const changes: Change[] = [
     complete: [tap('Online Kommunikation umstellen')],
     button: 'Absenden',
     request: 'PUT /prefcommchannel',
+    refused: { text: 'Leider konnte der Kommunikationsweg nicht gespeichert werden' },
     saved: 'Wir haben Ihre Änderung gespeichert.',
   },
   {
