@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
-import { demandAnswer, demandRecord, LostAnswer } from '../general/answers';
+import { demandAnswer, demandRecord, FailedAnswer, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink, transformObjectToUrlParameter } from '../general/helper.service';
 import type {
@@ -20,8 +20,8 @@ export class InstallmentPlanService {
   private readonly availability = new CachedLoad<InstallmentPlanAvailability | undefined>(source, 'Legacy', undefined);
   private readonly summary = new CachedLoad<InstallmentPlanSummaryEntry[]>(source, 'Legacy', []);
   private readonly plan = new CachedLoad<InstallmentPlan | undefined>(source, 'Legacy', undefined);
-  /** An agreement was sent, and nobody knows whether it was taken. */
-  private answerLost = false;
+  /** Where an agreement was sent of which nobody knows whether it was taken. */
+  private unansweredAt?: string;
   readonly legacyInstallmentPlanOfferObs = this.offer.state;
   readonly legacyInstallmentPlanAvailabilityObs = this.availability.state;
   readonly legacyInstallmentPlanSummaryObs = this.summary.state;
@@ -52,13 +52,15 @@ export class InstallmentPlanService {
     this.plan.load(force, getLink(links, 'installmentPlan'), (link) => this.legacyService.getData(link));
   }
 
-  /** Asks the backend for the plan that runs. A refusal means that there is none; a lost answer leaves it open. */
+  /** Asks the backend for the plan that runs. Only a refusal means that there is none; anything else leaves it open. */
   async findRunningPlan(links: ResourceLink[]): Promise<InstallmentPlan | undefined> {
     const answer = this.legacyService.getData<InstallmentPlan>(demandLink(links, 'installmentPlan'));
     const plan = await answer.then(demandRecord).catch((error: unknown) => {
-      if (error instanceof LostAnswer) throw error;
+      if (!(error instanceof FailedAnswer && error.status < 500)) throw error;
     });
-    return plan?.status === 'ACTIVE' ? plan : undefined;
+    if (plan?.status !== 'ACTIVE') return undefined;
+    this.unansweredAt = undefined;
+    return plan;
   }
 
   /** Binding, so nobody agrees twice. The running plan stays pending until it is loaded again. */
@@ -69,15 +71,15 @@ export class InstallmentPlanService {
     startDate: string,
   ): Promise<object> {
     const link = demandLink(links, 'installmentPlan');
-    const agreed = this.answerLost && (await this.findRunningPlan(links));
+    const agreed = this.unansweredAt === link && (await this.findRunningPlan(links));
     if (agreed) return agreed;
     this.plan.pending();
     try {
       const answer = await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId });
-      this.answerLost = false;
+      this.unansweredAt = undefined;
       return demandAnswer(answer);
     } catch (error) {
-      this.answerLost = error instanceof LostAnswer;
+      this.unansweredAt = error instanceof LostAnswer ? link : undefined;
       throw error;
     }
   }

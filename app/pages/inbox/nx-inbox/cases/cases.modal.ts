@@ -107,7 +107,8 @@ export class CasesModal implements OnInit {
   protected sendMessage(): Promise<void> {
     const { documentId, links = [] } = this.selectedCase();
     const body = { comment: this.messageInput(), caseId: documentId };
-    const before = this.comments();
+    // without the thread an earlier, equal message could not be told from this one
+    const before = this.caseComments().status === 'SUCCESS' ? this.comments() : undefined;
     const sameAccount = this.resetService.watchAccount();
     return this.sending.run({
       ready: () => body.comment !== '' && !this.saved(),
@@ -115,7 +116,7 @@ export class CasesModal implements OnInit {
         this.outcome.set(undefined);
         return this.caseService.sendNewComment(body, this.account.links());
       },
-      recheck: () => this.caseService.findSent(body.comment, links, before),
+      recheck: async () => before && this.caseService.findSent(body.comment, links, before),
       saved: () => {
         if (!this.lifetime.destroyed) return this.outcome.set(success);
         // the list was loaded when the sheet closed, before the case had changed
