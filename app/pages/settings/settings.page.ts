@@ -81,6 +81,8 @@ export class SettingsPage {
   }
 
   protected async updatePrivacyScreen(disabled: boolean, box: HTMLElement): Promise<void> {
+    // a box that is set back tells of that too
+    if (disabled === (this.privacyScreenService.privacyScreenDisabled === true)) return;
     if (await this.privacyScreenService.togglePrivacyScreen(disabled)) return;
     Object.assign(box, { checked: !disabled });
     await this.modalService.showError();
