@@ -105,6 +105,7 @@ export class LoginService {
     try {
       signedIn = await this.authService.isAuthenticated();
     } catch (error) {
+      if (loginNonce !== this.loginNonce) return; // a login by hand was opened meanwhile
       this.log.warn(source, 'The kept login can not be renewed now', error);
       this.setLoadingStatus(false);
       return this.modalService.showError(undefined, {
@@ -113,7 +114,7 @@ export class LoginService {
         showCloseLink: true,
       });
     }
-    if (loginNonce !== this.loginNonce) return; // a login by hand was opened meanwhile
+    if (loginNonce !== this.loginNonce) return;
     if (!signedIn) {
       this.setLoadingStatus(false);
       this.log.info(source, 'User doesnt have refresh token, presenting login screen.');
