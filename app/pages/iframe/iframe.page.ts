@@ -88,7 +88,10 @@ export class IframePage implements OnDestroy {
         switchMap((params) => this.processUrlFromParams(params)),
         takeUntilDestroyed(),
       )
-      .subscribe((url) => url && this.open(url));
+      .subscribe((url) => {
+        if (url) this.open(url);
+        else if (url === '') void this.giveUp();
+      });
     timer(patience)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.pageLoading() && void this.giveUp());
@@ -139,7 +142,7 @@ export class IframePage implements OnDestroy {
     return leave;
   }
 
-  /** Answers with the address that takes the customer's session along to the flow. */
+  /** Answers with the address that takes the customer's session along to the flow; empty if no account has one. */
   private async processUrlFromParams({ linkUrlApp, processType }: IframeQuery): Promise<string | undefined> {
     this.processType = processType || 'PRODUCT_SWITCH';
     const { environment } = this.environmentProvider;
@@ -152,7 +155,7 @@ export class IframePage implements OnDestroy {
       nx.pipe(filter(({ status }) => status === 'SUCCESS' || status === 'FAILED')),
     );
     this.productSwitchService.hideLeaveProductSwitchViewModal = false;
-    if (accounts.length === 0) return void this.giveUp();
+    if (accounts.length === 0) return '';
     const account = accounts.find((listed) => listed.id === id);
     const address = await this.sessionTransferService.getSessionTransferUrl(target, account?.encryptedId);
     const { testSite, pgSite } = builtIn.supplier;
