@@ -40,13 +40,13 @@ export class ContactBar {
   private label = ContactBarTexts.en;
 
   connectedCallback(): void {
-    this.onWindowResize();
+    this.place();
   }
 
   componentWillLoad(): void {
     followChildren(this);
     this.label = currentLocalization(this.host, ContactBarTexts);
-    this.onWindowResize();
+    this.place();
   }
 
   /** As they are now: items come and go. */
@@ -69,8 +69,12 @@ export class ContactBar {
 
   @Listen('resize', { target: 'window', passive: true })
   onWindowResize(): void {
+    if (!hasOnlyOtherHeight()) this.place();
+  }
+
+  private place(): void {
     this.isMobile = isMobile();
-    if (!hasOnlyOtherHeight()) this.closeContactBar();
+    this.closeContactBar();
   }
 
   /** The user has closed it: the keys go on from the opener, where there is one. */
