@@ -5,12 +5,12 @@ import { type Observable, Subject, switchAll } from 'rxjs';
 import { streamOf } from '../../../services/contract/contract-account';
 import { AddressService, type BillingAddress, defaultAddressOf } from '../../../services/customerdata/address.service';
 import type { LoadState } from '../../../services/general/cached-load';
-import type { PlaceSuggestion } from '../../../services/general/places';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
-import { houseNoIn, placeOf, placeSuggestions, streetSuggestions } from '../../../shell/form/address-suggestions';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
+import { AddressFields } from '../../../shell/form/address-fields';
+import { placeOf } from '../../../shell/form/address-suggestions';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
@@ -56,17 +56,15 @@ export class EditAddressModal {
   protected readonly loaded = signal<BillingAddress | undefined>(undefined);
   protected readonly enteredCoName = signal<string | undefined>(undefined);
   protected readonly coName = computed(() => this.enteredCoName() ?? this.loaded()?.coName ?? '');
-  protected readonly place = placeSuggestions();
-  protected readonly street = streetSuggestions(() => this.place.chosen()?.zipCode);
-  protected readonly houseNo = signal('');
+  protected readonly fields = new AddressFields();
   /** Place, street and number belong together: once one was entered, a late load changes none of them. */
   private whereEntered = false;
 
   /** What differs from the loaded address; nothing while the form is incomplete. */
   private readonly changes = computed(() => {
-    const [loaded, place, street, houseNo] = [this.loaded(), this.place.chosen(), this.street.chosen(), this.houseNo()];
-    if (!loaded || !place || !street || !houseNo) return [];
-    const typed = { coName: this.coName(), postCode: place.zipCode, city: place.city, street, houseNo };
+    const [loaded, values] = [this.loaded(), this.fields.addressInputValues()];
+    if (!loaded || !values) return [];
+    const typed = { coName: this.coName(), ...values };
     return Object.entries(typed).filter(([name, value]) => value !== `${loaded[name as keyof typeof typed] ?? ''}`);
   });
   protected readonly canSave = computed(() => this.changes().length > 0);
@@ -81,31 +79,19 @@ export class EditAddressModal {
 
   protected typePlace(text: string): void {
     this.whereEntered = true;
-    void this.place.type(text);
-    if (!text) this.clearStreet();
-  }
-
-  protected choosePlace(place: PlaceSuggestion): void {
-    this.place.choose(place);
-    this.street.renew();
-    this.houseNo.set('');
+    void this.fields.place.type(text);
+    if (!text) this.fields.clearStreet();
   }
 
   protected typeStreet(text: string): void {
     this.whereEntered = true;
-    void this.street.type(text);
-    if (!text) this.houseNo.set('');
+    void this.fields.street.type(text);
+    if (!text) this.fields.houseNo.set('');
   }
 
   protected typeHouseNo(text: string): void {
     this.whereEntered = true;
-    this.houseNo.set(text);
-  }
-
-  protected chooseStreet(street: string): void {
-    const houseNo = houseNoIn(this.street.text());
-    this.street.choose(street);
-    this.houseNo.set(houseNo);
+    this.fields.houseNo.set(text);
   }
 
   protected submitChanges(): Promise<void> {
@@ -145,10 +131,10 @@ export class EditAddressModal {
     this.loaded.set(address);
     if (!this.whereEntered) {
       const { postCode, city, street, houseNo } = address;
-      if (postCode && city) this.place.choose(placeOf(`${postCode}`, city));
-      else this.place.clear();
-      this.street.choose(street ?? '');
-      this.houseNo.set(`${houseNo ?? ''}`);
+      if (postCode && city) this.fields.place.choose(placeOf(`${postCode}`, city));
+      else this.fields.place.clear();
+      this.fields.street.choose(street ?? '');
+      this.fields.houseNo.set(`${houseNo ?? ''}`);
     }
     this.track(TrackingEvent.START, TrackingCategory.INTERACTION);
   }
@@ -157,11 +143,6 @@ export class EditAddressModal {
     this.loaded.set(undefined);
     this.enteredCoName.set(undefined);
     this.whereEntered = false;
-  }
-
-  private clearStreet(): void {
-    this.street.clear();
-    this.houseNo.set('');
   }
 
   private track(event: TrackingEvent, category: TrackingCategory, further = {}): void {
