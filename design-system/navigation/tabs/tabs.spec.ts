@@ -85,6 +85,23 @@ test('the shown tab stays so when others come before it; when it goes, its neigh
   await expect.element(header('Biogas')).toBeVisible();
 });
 
+test.each(['prepend', 'name'])(
+  'a page that names a tab and adds one in one go means them as they stand then: %s first',
+  async (first) => {
+    const { host, shown } = await tabs();
+    const steps = [
+      () => host.prepend(Object.assign(document.createElement('nuvra-ui-tab'), { header: 'Solar' })),
+      () => (host.activeTabIndex = 2),
+    ];
+    for (const step of first === 'name' ? steps.toReversed() : steps) step();
+    await expect.poll(() => partOf(host, 'active').textContent).toBe('Gas');
+    await redrawn();
+    expect([host.activeTabIndex, shown()]).toEqual([2, 1]);
+    host.firstElementChild!.remove(); // and one that goes later takes the shown one along
+    await expect.poll(() => host.activeTabIndex).toBe(1);
+  },
+);
+
 test('an index without a tab changes nothing, until that tab comes', async () => {
   const { host, changes, shown } = await tabs();
   host.activeTabIndex = 3;

@@ -33,6 +33,8 @@ export class Tabs {
 
   /** None before the first selection. */
   private shownIndex?: number;
+  /** The page has just named a tab: if it changes them in the same go, it means them as they stand then. */
+  private isAsked = false;
   private strip?: HTMLElement;
   private bar?: HTMLElement;
   private readonly underlining = new Timer();
@@ -69,12 +71,25 @@ export class Tabs {
     this.tabs = Array.from(this.host.children) as Pane[];
     const place = tabs[shownIndex] ? this.tabs.indexOf(tabs[shownIndex]) : shownIndex;
     const index = place < 0 ? Math.min(shownIndex, this.tabs.length - 1) : place;
-    if (shownIndex === activeTabIndex && index >= 0 && index !== activeTabIndex) this.activeTabIndex = index;
+    const stays = !this.isAsked && shownIndex === activeTabIndex;
+    if (stays && index >= 0 && index !== activeTabIndex) this.change(index);
     else this.select();
   }
 
   @Watch('activeTabIndex')
-  select(): void {
+  onActiveTabIndex(): void {
+    this.isAsked = true;
+    setTimeout(() => (this.isAsked = false));
+    this.select();
+  }
+
+  /** The tabs' own word, not the page's. */
+  private change(index: number): void {
+    this.activeTabIndex = index;
+    this.isAsked = false;
+  }
+
+  private select(): void {
     const index = this.activeTabIndex;
     if (!this.tabs[index]) return;
     markActive(this.tabs, (other) => other === index);
@@ -123,7 +138,7 @@ export class Tabs {
 
   private activate(index: number): void {
     if (index === this.activeTabIndex && index !== this.highlightedTabIndex) this.placeHighlight();
-    this.activeTabIndex = index;
+    this.change(index);
     this.highlightedTabIndex = index;
   }
 
