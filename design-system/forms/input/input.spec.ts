@@ -157,6 +157,8 @@ describe('masks', () => {
     [{ dateMask: true, lang: 'de' }, '24122024', '2024-12-24', '24.12.2024'],
     [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01', '01.02.2026'],
     [{ dateMask: true, lang: 'de' }, '4/5-2026', '2026-05-04', '04.05.2026'],
+    [{ dateMask: true, lang: 'de' }, '2026-02-01', '2026-02-01', '01.02.2026'],
+    [{ dateMask: true, lang: 'hu' }, '2026-2-10', '2026-02-10', '2026.02.10'],
     [{ dateMask: true, lang: 'hu' }, '20241224', '2024-12-24', '2024.12.24'],
     [{ dateMask: true, dateFormat: 'dd/MM/yyyy' }, '31022024', '', ''],
   ])('%j takes %s as %s and shows %s', async (props, typed, value, formattedValue) => {
@@ -235,6 +237,18 @@ describe('masks', () => {
       }
     },
   );
+
+  test.each([
+    ['12,', '12 €'],
+    [',5', '0,5 €'],
+    ['12,50', '12,50 €'],
+    [',', '0 €'],
+  ])('an amount typed as "%s" stands there as %s when the field is left', async (typed, left) => {
+    const { field, type } = await listen({ currency: 'EUR' });
+    await type(typed);
+    await userEvent.tab();
+    expect(field.value).toBe(left);
+  });
 
   test('another rule holds for what stands in the field', async () => {
     const { input, field } = await listen({ thousandSeparator: '.', value: '1234.5' });

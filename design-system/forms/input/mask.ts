@@ -142,6 +142,14 @@ export class NumberMask extends Mask {
     if (/^-?\d*\.?\d*$/.test(value)) this.engine.unmaskedValue = value;
     else super.show(value); // as people write it, "1.234,5"
   }
+
+  /** An amount keeps its zeros as they were typed, but no mark that has no digit beside it. */
+  override commit(): void {
+    super.commit();
+    if (!new RegExp(`\\B\\${this.radix}|\\${this.radix}\\B`).test(this.text)) return;
+    this.engine.masked.unmaskedValue = this.value;
+    this.engine.updateControl();
+  }
 }
 
 /** Places for digits. A decimal mark ends them, so that what follows it does not join them. */
@@ -161,6 +169,9 @@ export class DigitsMask extends NumberMask {
 
 /** A date; its value is "2024-12-24", or nothing while a digit is missing. */
 export class DateMask extends Mask {
+  private readonly pattern: string;
+  private typed = '';
+
   constructor(field: Field, ownFormat: string | undefined, texts: typeof DateTexts.en) {
     const { localeDay, localeMonth, localeYear } = texts;
     const pattern = ownFormat || texts.dateFormat;
@@ -193,6 +204,18 @@ export class DateMask extends Mask {
       parse: (text: string) => parse(text, pattern, new Date()),
     };
     super(field, options);
+    this.pattern = pattern;
+  }
+
+  /** Key by key, only the dash behind "2024-" tells that a date begins with its year. */
+  override heed(key: string | null): void {
+    const isFirst = this.engine.displayValue.replace(/\D/g, '') === key;
+    this.typed = key && (isFirst || this.typed) ? (isFirst ? '' : this.typed) + key : '';
+    const [, yyyy, MM = '', dd = ''] = /^(\d{4})-(\d\d?)?-?(\d\d?)?$/.exec(this.typed) ?? [];
+    if (!yyyy || this.pattern.startsWith('yyyy')) return;
+    const parts = { yyyy, MM, dd };
+    for (const [name, digits] of Object.entries(parts)) this.engine.masked.maskedBlock(name).value = digits;
+    this.engine.updateControl();
   }
 
   override get value(): string {
