@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CHECK_YOUR_IBAN, getIbanValidationErrorCode } from '../../services/contract-data/bank-account';
-import { BankService } from '../../services/contract-data/bankdetails.service';
+import { BankService } from '../../services/contract-data/bank.service';
 import { injectTexts, knownKey } from '../../services/general/texts';
 import { CheckedField } from '../../shell/form/checked-field';
 import { TypedDirective } from '../../shell/form/typed.directive';

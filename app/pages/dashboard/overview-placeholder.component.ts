@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { reloadApp } from '../../services/general/helper.service';
+import { reloadApp } from '../../services/general/navigation';
 import { ErrorCardComponent } from '../../shell/error-card/error-card.component';
 
 /** Stands for the tiles while their code is on its way, or when it did not come. */

@@ -11,7 +11,7 @@ import { NativeWebviewBridge } from '../../platform/native-webview-bridge';
 import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { BrowserService } from '../../services/general/browser.service';
-import { previousPage } from '../../services/general/helper.service';
+import { previousPage } from '../../services/general/navigation';
 import { SessionTransferService } from '../../services/general/session-transfer.service';
 import { productSwitchTeaser } from '../../services/general/shared-reports';
 import { injectTexts } from '../../services/general/texts';

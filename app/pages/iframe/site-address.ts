@@ -1,6 +1,6 @@
 import { safeAddress } from '../../../design-system/foundations/address';
 import type { EnvironmentRecord } from '../../environments/environment';
-import { parseUrl } from '../../services/general/helper.service';
+import { parseUrl } from '../../services/general/url-parts';
 
 export type ProcessType = 'PRODUCT_SWITCH' | 'HOME_MOVE';
 

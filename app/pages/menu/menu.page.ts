@@ -8,7 +8,7 @@ import { ContractAccountService } from '../../services/contract/contract-account
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
 import { BrowserService } from '../../services/general/browser.service';
-import { getLink } from '../../services/general/helper.service';
+import { getLink } from '../../services/general/resource-links';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingEvent, TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';

@@ -9,7 +9,7 @@ import {
   type BonusOptionInfo,
   NuvraPlusProvider,
 } from '../../services/config-providers/nuvra-plus.provider';
-import { getLink } from '../../services/general/helper.service';
+import { getLink } from '../../services/general/resource-links';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { NuvraPlusService } from '../../services/nuvra-plus/nuvra-plus.service';

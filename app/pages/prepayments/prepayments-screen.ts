@@ -5,7 +5,7 @@ import { AppEvents } from '../../platform/app-events';
 import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import type { LoadState } from '../../services/general/cached-load';
-import { getLink, type ResourceLink } from '../../services/general/helper.service';
+import { getLink, type ResourceLink } from '../../services/general/resource-links';
 import {
   TrackingCategory,
   TrackingEvent,

@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AppReview } from '../../platform/app-review';
 import { Device } from '../../platform/device';
 import { LoginTrackingService } from '../../services/authentication/login-tracking.service';
-import { RemoteConfigService } from '../../services/firebase/firebase.service';
+import { RemoteConfigService } from '../../services/firebase/remote-config.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { PrivacyScreenService } from '../../services/general/privacy-screen.service';
 import {

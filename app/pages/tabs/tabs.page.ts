@@ -17,9 +17,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, fromEvent, merge } from 'rxjs';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
-import { type ResourceLink, withoutParameters } from '../../services/general/helper.service';
 import { NetworkService } from '../../services/general/network.service';
 import { ResetService } from '../../services/general/reset.service';
+import type { ResourceLink } from '../../services/general/resource-links';
+import { withoutParameters } from '../../services/general/url-parts';
 import { PostboxService } from '../../services/postbox/postbox.service';
 import { preloadTabs } from './preload-tabs';
 

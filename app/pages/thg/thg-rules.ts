@@ -2,7 +2,7 @@ import type { ThgConfig, ThgParameter } from '../../services/config-providers/th
 import type { BankAccountV2, LegacyBankAccounts } from '../../services/contract-data/bank-account';
 import type { AccountType } from '../../services/contract/contract-account';
 import type { CommunicationPrefs } from '../../services/customerdata/communication-data';
-import { isStringValid } from '../../services/general/helper.service';
+import { isStringValid } from '../../services/general/usable-data';
 import { channelOf } from '../../services/customerdata/channel-rules';
 
 export type ThgParameters = Partial<Record<ThgParameter, string>>;

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { Device } from '../../platform/device';
 import { LoginNotRenewed } from '../general/answers';
-import { isStringValid } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
+import { isStringValid } from '../general/usable-data';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type IdpTokens, LoginStorageService } from '../storage/login-storage.service';
 import { MeterStorageService } from '../storage/meter-storage.service';

@@ -2,10 +2,9 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { demandRecord } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { isRecord } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
-import { recordsOf } from '../general/usable-data';
+import { isRecord, recordsOf } from '../general/usable-data';
 import { LocalStorageService } from '../storage/local-storage.service';
 import { LoggedStore } from '../storage/logged-store';
 import {

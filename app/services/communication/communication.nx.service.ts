@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { NxService } from '../contract/nx.service';
 import { type CommunicationData, demandContactData, holdsContacts } from '../customerdata/communication-data';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 
 const source = '[src:app:services:communication:communication.nx.service]:';
 

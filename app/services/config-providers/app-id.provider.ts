@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 
 /** Remote ones may come as numbers. */
 type AppId = string | number;

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { compareVersions } from 'compare-versions';
 import { versionName } from '../../version';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 
 /** Whether this version may still be used. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 
 const localNewCustomerDate = '2023-01-01';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import type { LiveChatConfig } from '../../platform/live-chat';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { type ChatSettings, type DisplayedHours, liveChatConfigs, localChatSettings } from './chat-config';
 import { EnvironmentProvider } from './environment.provider';
 

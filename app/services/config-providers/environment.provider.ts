@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { builtIn } from '../../environments';
 import type { EnvironmentRecord } from '../../environments/environment';
-import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord } from '../general/helper.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
+import { isRecord } from '../general/usable-data';
 
 /** The environment's record in force: the built-in one until remote configuration has another for this environment. */
 @Injectable({ providedIn: 'root' })

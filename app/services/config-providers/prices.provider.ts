@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { AccountType } from '../contract/contract-account';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 
 /** Where prices are switched off, their text takes their place. The texts are markup. */
 export interface PriceDisplayOptions {

@@ -1,7 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Device } from '../../platform/device';
 import { versionName } from '../../version';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { recordsOf } from '../general/usable-data';
 
 export interface StartSlide {

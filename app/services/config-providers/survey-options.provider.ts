@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { EnvironmentProvider } from './environment.provider';
 import { localQualtricsOptions, type SurveyOptions } from './survey-options';
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 
 /** What the partner's page may be told; `campaign` is the number of the account. */
 export type ThgParameter = 'lastname' | 'firstname' | 'campaign' | 'email';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService, type TranslationObject } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { RemoteConfigService } from '../firebase/firebase.service';
-import { isRecord, isValidJSONString } from '../general/helper.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
+import { isRecord, isValidJSONString } from '../general/usable-data';
 
 /** Lets the supplier change single texts. */
 @Injectable({ providedIn: 'root' })

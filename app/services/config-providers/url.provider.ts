@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
-import { isStringValid, withoutParameters } from '../general/helper.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
+import { withoutParameters } from '../general/url-parts';
+import { isStringValid } from '../general/usable-data';
 import { urls, type UrlEntry } from './urls';
 
 const source = '[src:app:services:config-providers:url.provider]';

@@ -6,10 +6,10 @@ import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { FeatureProvider } from '../feature/feature.provider';
-import { CachedLoad, type LoadState } from '../general/cached-load';
-import { getLink, refreshRequired, type ResourceLink } from '../general/helper.service';
+import { CachedLoad, type LoadState, refreshRequired } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import { recordsOf } from '../general/usable-data';
 import type { ConsumptionEntry, ContractConsumption } from './consumption';
 

@@ -3,7 +3,7 @@ import type { AccountType } from '../contract/contract-account';
 import { NxService } from '../contract/nx.service';
 import { type CommunicationData, demandContactData } from '../customerdata/communication-data';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 
 const source = '[src:app:services:contact:contact.service]:';
 

@@ -1,4 +1,5 @@
-import { answerOf, isStringValid } from '../general/helper.service';
+import { answerOf } from '../general/refusals';
+import { isStringValid } from '../general/usable-data';
 
 export interface LegacyBankAccount {
   holder?: string;

@@ -2,7 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
 import { demandAnswer, demandRecord, FailedAnswer, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink, transformObjectToUrlParameter } from '../general/helper.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
+import { transformObjectToUrlParameter } from '../general/url-parts';
 import type {
   InstallmentPlan,
   InstallmentPlanAvailability,

@@ -3,9 +3,9 @@ import { BehaviorSubject } from 'rxjs';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import type { Invoice } from './invoice';
 
 const source = '[src:app:services:contract-data:invoice.service]:';

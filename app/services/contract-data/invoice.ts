@@ -1,4 +1,4 @@
-import type { ResourceLink } from '../general/helper.service';
+import type { ResourceLink } from '../general/resource-links';
 
 /** An invoice as both backends list it. */
 export interface Invoice {

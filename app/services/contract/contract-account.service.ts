@@ -5,8 +5,9 @@ import { AuthenticationService } from '../authentication/authentication.service'
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { LoginNotRenewed } from '../general/answers';
 import { CachedLoad, type LoadState } from '../general/cached-load';
-import { answerOf, reloadApp } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { reloadApp } from '../general/navigation';
+import { answerOf } from '../general/refusals';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';

@@ -1,4 +1,4 @@
-import type { ResourceLink } from '../general/helper.service';
+import type { ResourceLink } from '../general/resource-links';
 
 export type AccountType = 'NX' | 'Legacy';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { ActivatedRouteSnapshot, CanActivate, RouterStateSnapshot } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
-import { withoutParameters } from '../general/helper.service';
+import { withoutParameters } from '../general/url-parts';
 import { backendSegment } from './contract-account';
 import { ContractAccountService } from './contract-account.service';
 

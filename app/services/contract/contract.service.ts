@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { CachedLoad, type LoadState } from '../general/cached-load';
-import { getLink, refreshRequired, type ResourceLink } from '../general/helper.service';
+import { CachedLoad, type LoadState, refreshRequired } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import {
   type BaseContract,
   fromLegacyContract,

@@ -1,4 +1,4 @@
-import type { ResourceLink } from '../general/helper.service';
+import type { ResourceLink } from '../general/resource-links';
 import type { PriceDetails } from './prices';
 
 export interface Period {

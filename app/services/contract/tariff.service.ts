@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import { NxService } from './nx.service';
 import type { NxTariff } from './prices';
 

@@ -1,5 +1,4 @@
-import { isStringValid } from '../general/helper.service';
-import { recordsOf } from '../general/usable-data';
+import { isStringValid, recordsOf } from '../general/usable-data';
 import type { ContractAccount } from './contract-account';
 
 /** The accounts of a list that can be shown and selected: each with its number as a text, and with a list of links. */

@@ -4,8 +4,8 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandAnswer, holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 
 const source = '[src:app:services:customerdata:address.service]:';
 

@@ -4,10 +4,10 @@ import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandAnswer, demandRecord, LostAnswer } from '../general/answers';
-import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, refreshRequired, type ResourceLink } from '../general/helper.service';
+import { CachedLoad, refreshRequired } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { channelOf } from './channel-rules';
 import {
   type CommunicationData,

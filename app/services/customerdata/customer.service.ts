@@ -5,8 +5,8 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandRecord } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 
 const source = '[src:app:services:customerdata:customer.service]:';
 

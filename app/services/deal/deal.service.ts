@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { AccountType } from '../contract/contract-account';
 import { ContractAccountService } from '../contract/contract-account.service';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { CachedLoad } from '../general/cached-load';
 import { ResetService } from '../general/reset.service';
 import { recordsOf } from '../general/usable-data';

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { defaultFeatures, type FeatureFlags } from './feature-flags';
 

@@ -3,7 +3,7 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { FeatureProvider } from '../feature/feature.provider';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import type { BillingPlanForecast, BillingPlanRecommendation } from './forecast';
 
 const source = '[src:app:services:forecast:forecast.service]:';

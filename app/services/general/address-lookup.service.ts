@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import { isStringValid } from './helper.service';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import type { PostcodeLookupResult } from './places';
+import { isStringValid } from './usable-data';
 
 const source = '[src:app:services:general:address-lookup.service]:';
 

@@ -1,4 +1,4 @@
-import { isRecord } from './helper.service';
+import { isRecord } from './usable-data';
 
 /** The answer to a request did not arrive, or can't be read: nobody knows whether the backend did what it was asked. */
 export class LostAnswer extends Error {}

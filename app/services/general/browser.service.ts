@@ -6,11 +6,11 @@ import { InAppBrowser } from '../../platform/in-app-browser';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
 import { ContractAccountService } from '../contract/contract-account.service';
-import { sanitizeUrl } from './helper.service';
 import { LoggingService } from './logging.service';
 import { SessionTransferService } from './session-transfer.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from './tracking-vocabulary';
 import { TrackingService } from './tracking.service';
+import { sanitizeUrl } from './url-parts';
 
 const source = '[src:app:services:general:browser.service]: ';
 

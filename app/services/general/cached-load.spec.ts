@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone } from '../../test/phone';
-import { CachedLoad, type LoadState } from './cached-load';
+import { CachedLoad, type LoadState, refreshRequired } from './cached-load';
 import { LoggingService } from './logging.service';
 import { ResetService } from './reset.service';
 
@@ -89,4 +89,14 @@ describe('a cached load', () => {
     expect(load.cache).toEqual([{ id: 'mine' }]);
     expect(seen.filter(({ status }) => status === 'SUCCESS')).toHaveLength(1);
   });
+});
+
+test.each([
+  [[], false, true],
+  [undefined, false, true],
+  [[1], false, false],
+  [{}, false, false],
+  [[1], true, true],
+])('of the cache %j, forced %s, a new one is due: %s', (cache, force, due) => {
+  expect(refreshRequired(cache, force)).toBe(due);
 });

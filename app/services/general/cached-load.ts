@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { LostAnswer } from './answers';
-import { refreshRequired } from './helper.service';
 import { LoggingService } from './logging.service';
 import { type ResetEvent, ResetService } from './reset.service';
 import { isOfKind, recordsOf } from './usable-data';
@@ -12,6 +11,10 @@ export interface LoadState<T> {
   readonly type: 'NX' | 'Legacy' | 'UNIFIED';
   readonly data: T;
 }
+
+/** An empty list or nothing has to be asked for; anything else, an empty record too, is known. */
+export const refreshRequired = (cache: unknown, force: boolean): boolean =>
+  cache === undefined || (Array.isArray(cache) && cache.length === 0) || force;
 
 interface Options {
   first?: 'INIT' | 'PENDING';

@@ -13,10 +13,10 @@ import { LocalStorageService } from '../storage/local-storage.service';
 import { SurveyService } from '../survey/survey.service';
 import type { LoadState } from './cached-load';
 import { createFileName, isDocument, pdf } from './file-rules';
-import { getLink, type ResourceLink } from './helper.service';
 import { type Headers, HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import { ResetService } from './reset.service';
+import { getLink, type ResourceLink } from './resource-links';
 import { TokenService } from './token.service';
 
 const source = '[src:app:services:general:file.service]:';

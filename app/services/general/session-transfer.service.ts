@@ -4,8 +4,8 @@ import { AppIdProvider } from '../config-providers/app-id.provider';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
 import type { Idp } from '../storage/login-storage.service';
-import { transformObjectToUrlParameter } from './helper.service';
 import { TokenService } from './token.service';
+import { transformObjectToUrlParameter } from './url-parts';
 
 /** Takes a signed-in customer along to the supplier's web portal. */
 @Injectable({ providedIn: 'root' })

@@ -8,11 +8,11 @@ import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
 import { FailedAnswer, LoginNotRenewed } from './answers';
-import { isStringValid } from './helper.service';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import { NetworkService } from './network.service';
 import { ResetService } from './reset.service';
+import { isStringValid } from './usable-data';
 
 const source = '[src:app:services:general:token.service]: ';
 

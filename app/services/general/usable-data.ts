@@ -1,4 +1,17 @@
-import { isRecord } from './helper.service';
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const isStringValid = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+export function isValidJSONString(value: unknown): boolean {
+  if (typeof value !== 'string') return false;
+  try {
+    JSON.parse(value);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /**
  * A value from outside whose lists, at any depth, can be walked: without `null`, and without stray values among

@@ -4,7 +4,7 @@ import { BehaviorSubject, combineLatest, filter, map, startWith, switchMap } fro
 import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { injectTexts } from '../general/texts';
 import { isKeptFor, type Meter } from '../meter/meter';

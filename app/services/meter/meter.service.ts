@@ -3,7 +3,7 @@ import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { recordsOf } from '../general/usable-data';
 import type { Meter, MeterReadingResult, MeterRegister } from './meter';
 

@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import type { MeterHistoryEntry } from './meter';
 
 const source = '[src:app:services:meter:meterhistory.service]:';

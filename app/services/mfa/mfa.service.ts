@@ -5,10 +5,11 @@ import type { AccountType } from '../contract/contract-account';
 import { NxService } from '../contract/nx.service';
 import { LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, isRecord, type ResourceLink } from '../general/helper.service';
 import { type Headers, HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import { TokenService } from '../general/token.service';
+import { isRecord } from '../general/usable-data';
 import { ModalService } from '../modal/modal.service';
 
 const source = '[src:app:services:mfa:mfa.service]:';

@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { localNuvraSupportConfig, type SupportConfig } from '../config-providers/support-config';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 
 /** How the error sheets name the customer service. */
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { initialize } from '@ionic/core/components';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { later } from '../../test/later';
 import { startPhone } from '../../test/phone';
-import { RemoteConfigService } from '../firebase/firebase.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from './modal.service';

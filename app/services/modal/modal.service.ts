@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import { RemoteConfigService } from '../firebase/firebase.service';
-import { isStringValid, reloadApp } from '../general/helper.service';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
+import { reloadApp } from '../general/navigation';
+import { isStringValid } from '../general/usable-data';
 import { LocalStorageService } from '../storage/local-storage.service';
 import {
   type ErrorModalOptions,

@@ -1,4 +1,4 @@
-import { reloadApp } from '../general/helper.service';
+import { reloadApp } from '../general/navigation';
 import type { ErrorModalOptions } from './modal-options';
 
 /** What the customer is told without a connection, with a button that starts the app anew. */

@@ -4,9 +4,9 @@ import type { ContractAccount } from '../contract/contract-account';
 import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { transformObjectToUrlParameter } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { transformObjectToUrlParameter } from '../general/url-parts';
 import { NbaAnswer, type NbaResponse, type NbaUpdate } from './nba';
 
 const source = '[src:app:services:nba:nba.service]:';

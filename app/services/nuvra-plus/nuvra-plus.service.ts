@@ -3,9 +3,9 @@ import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import { TokenService } from '../general/token.service';
 import type { BundleRecord } from './bundle';
 

@@ -6,9 +6,10 @@ import { UrlProvider } from '../config-providers/url.provider';
 import { NxService } from '../contract/nx.service';
 import { demandRecord, holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, previousPage, type ResourceLink } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
+import { previousPage } from '../general/navigation';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { ModalService } from '../modal/modal.service';
 import { type Consent, type ConsentText, consentText, type OptInConfig } from './consent';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, type ResourceLink } from '../general/helper.service';
+import { demandLink, type ResourceLink } from '../general/resource-links';
 import { recordsOf } from '../general/usable-data';
 
 const source = '[src:app:services:postbox:case.service]:';

@@ -3,7 +3,7 @@ import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import type { Postbox } from './postbox';
 
 const source = '[src:app:services:postbox:postbox.service]:';

@@ -1,4 +1,4 @@
-import type { ResourceLink } from '../general/helper.service';
+import type { ResourceLink } from '../general/resource-links';
 
 /** A document, or on the newer platform a customer's case. */
 export interface PostboxDocument {

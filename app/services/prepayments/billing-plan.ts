@@ -1,6 +1,6 @@
 import { getDaysInMonth } from 'date-fns';
 import { laterFirst, toDate } from '../general/dates';
-import type { ResourceLink } from '../general/helper.service';
+import type { ResourceLink } from '../general/resource-links';
 
 /** One monthly payment of a billing plan. */
 export interface Deduction {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
-import { getLink, type ResourceLink } from '../general/helper.service';
+import { getLink, type ResourceLink } from '../general/resource-links';
 import type { BillingPlanLimits, BillingPlanPermissions } from './billing-plan';
 
 const source = '[src:app:services:prepayments:permissions.service]:';

@@ -3,8 +3,8 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/helper.service';
 import { readNumber } from '../general/numbers';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { recordsOf } from '../general/usable-data';
 import {
   type AmountChangeRequest,

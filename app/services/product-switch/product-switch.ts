@@ -1,6 +1,6 @@
 import type { NxContractList } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
-import { isRecord } from '../general/helper.service';
+import { isRecord } from '../general/usable-data';
 import { type NbaResponse, productCampaigns } from '../nba/nba';
 import type { BundleRecord } from '../nuvra-plus/bundle';
 

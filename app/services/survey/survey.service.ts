@@ -9,9 +9,9 @@ import { type NxContract, withId } from '../contract/contract';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
-import { withoutParameters } from '../general/helper.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { withoutParameters } from '../general/url-parts';
 import { TrackingStorageService } from '../storage/tracking-storage.service';
 
 const source = '[src:app:services:survey:survey.service]:';

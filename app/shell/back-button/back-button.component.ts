@@ -2,7 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core'
 import { ActivatedRoute, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
-import { previousPage } from '../../services/general/helper.service';
+import { previousPage } from '../../services/general/navigation';
 import { EscapeHtmlPipe } from '../escape-html/escape-html.pipe';
 
 /** The way back at the top of a page, with the page's headline. */

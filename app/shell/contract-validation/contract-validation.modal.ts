@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AutoregistrationAccount } from '../../services/contract/contract-account';
 import { LegacyService } from '../../services/contract/legacy.service';
-import { answerOf } from '../../services/general/helper.service';
+import { answerOf } from '../../services/general/refusals';
 import { SheetService } from '../../services/modal/sheet.service';
 import { AutocompleteComponent } from '../autocomplete/autocomplete.component';
 import { placeSuggestions } from '../form/address-suggestions';

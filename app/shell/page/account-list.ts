@@ -1,6 +1,6 @@
 import { computed, type Signal } from '@angular/core';
 import type { LoadState } from '../../services/general/cached-load';
-import { getLink } from '../../services/general/helper.service';
+import { getLink } from '../../services/general/resource-links';
 import type { PageAccount } from './page-account';
 
 /** A list that belongs to the page's account. Without its link the account has none, and would wait for it for ever. */

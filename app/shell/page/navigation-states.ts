@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { distinctUntilChanged, filter, map, type Observable, startWith } from 'rxjs';
-import { withoutParameters } from '../../services/general/helper.service';
+import { withoutParameters } from '../../services/general/url-parts';
 
 /**
  * What other screens hand to the calling page at this address: now, and on each later visit, since it stays alive.

@@ -7,7 +7,7 @@ import { ConditionalRouter } from '../../services/contract/conditional-router.se
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { LookupService } from '../../services/contract/lookup.service';
-import { reloadApp } from '../../services/general/helper.service';
+import { reloadApp } from '../../services/general/navigation';
 import { BusyDirective } from '../busy/busy.directive';
 import { pageEvent } from './page-event';
 

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { LegacyContract, NxContract } from '../../services/contract/contract';
 import { ContractService } from '../../services/contract/contract.service';
 import type { LoadState } from '../../services/general/cached-load';
-import { getLink } from '../../services/general/helper.service';
+import { getLink } from '../../services/general/resource-links';
 import type { PageAccount } from './page-account';
 
 /**

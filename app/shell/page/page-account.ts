@@ -3,7 +3,7 @@ import { filter, map } from 'rxjs';
 import type { AccountType, ContractAccount } from '../../services/contract/contract-account';
 import { ContractAccountService, type SelectedContractAccount } from '../../services/contract/contract-account.service';
 import { lookAtClock } from '../../services/general/dates';
-import type { ResourceLink } from '../../services/general/helper.service';
+import type { ResourceLink } from '../../services/general/resource-links';
 import { TrackingService } from '../../services/general/tracking.service';
 import { pageEvent } from './page-event';
 

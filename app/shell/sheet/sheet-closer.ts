@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonModalToken, NavController } from '@ionic/angular/common';
-import { previousPage } from '../../services/general/helper.service';
+import { previousPage } from '../../services/general/navigation';
 
 /** Closes the calling sheet and no other; where it stands as a page of its own, the page before comes back. */
 export function sheetCloser<Result = never>(): (result?: Result) => Promise<unknown> {

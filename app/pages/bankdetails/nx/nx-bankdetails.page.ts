@@ -2,9 +2,9 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/co
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BankService } from '../../../services/contract-data/bankdetails.service';
+import { BankService } from '../../../services/contract-data/bank.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { getLink } from '../../../services/general/helper.service';
+import { getLink } from '../../../services/general/resource-links';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';

@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BankService } from '../../../services/contract-data/bankdetails.service';
+import { BankService } from '../../../services/contract-data/bank.service';
 import { Sending } from '../../../shell/form/sending';
 import { TickedDirective, TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';

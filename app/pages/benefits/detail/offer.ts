@@ -1,6 +1,6 @@
 import { type BenefitAttributes, isSet } from '../../../services/benefit/benefit';
-import { parseUrl } from '../../../services/general/helper.service';
 import { germanAmount } from '../../../services/general/numbers';
+import { parseUrl } from '../../../services/general/url-parts';
 import { recordsOf } from '../../../services/general/usable-data';
 
 /** A partner may lead to the web only: not into the app, and not to a key of the URL table, which may sign in. */

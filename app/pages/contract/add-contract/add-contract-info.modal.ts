@@ -4,7 +4,7 @@ import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { LookupService } from '../../../services/contract/lookup.service';
-import { previousPage } from '../../../services/general/helper.service';
+import { previousPage } from '../../../services/general/navigation';
 import { ResetService } from '../../../services/general/reset.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';

@@ -13,7 +13,7 @@ import { TariffService } from '../../../services/contract/tariff.service';
 import { AddressService } from '../../../services/customerdata/address.service';
 import { personalOffers } from '../../../services/deal/personal-offers';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { getLink } from '../../../services/general/helper.service';
+import { getLink } from '../../../services/general/resource-links';
 import { segmentView } from '../../../services/general/shared-reports';
 import { injectTexts } from '../../../services/general/texts';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';

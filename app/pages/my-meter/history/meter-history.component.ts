@@ -2,8 +2,8 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSigna
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LoadState } from '../../../services/general/cached-load';
-import { scrollToMiddle } from '../../../services/general/helper.service';
 import { LoggingService } from '../../../services/general/logging.service';
+import { scrollToMiddle } from '../../../services/general/scrolling';
 import type { MeterHistoryEntry } from '../../../services/meter/meter';
 import type { MeterNavigationState } from '../../../services/meter/meter-navigation';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';

@@ -7,11 +7,12 @@ import { ContractAccountService } from '../../../services/contract/contract-acco
 import { InvoiceService } from '../../../services/contract-data/invoice.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { ForecastService } from '../../../services/forecast/forecast.service';
-import { getLink, type ResourceLink, withoutParameters } from '../../../services/general/helper.service';
 import { germanNumber } from '../../../services/general/numbers';
+import { getLink, type ResourceLink } from '../../../services/general/resource-links';
 import { offlineReading } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId, TrackingPageNameByRoute } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
+import { withoutParameters } from '../../../services/general/url-parts';
 import { recordsOf } from '../../../services/general/usable-data';
 import type { MeterRegister } from '../../../services/meter/meter';
 import { inboxAddress, InboxSegment } from '../../../services/postbox/inbox-navigation';

@@ -11,8 +11,8 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { fromEvent, merge, take } from 'rxjs';
-import { scrollToMiddle } from '../../../services/general/helper.service';
 import { LoggingService } from '../../../services/general/logging.service';
+import { scrollToMiddle } from '../../../services/general/scrolling';
 import type { Deduction } from '../../../services/prepayments/billing-plan';
 import { ShowMoreComponent } from '../../../shell/show-more/show-more.component';
 import { DeductionsComponent } from './deductions.component';

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BankService } from '../../../services/contract-data/bankdetails.service';
+import { BankService } from '../../../services/contract-data/bank.service';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { pageAccount } from '../../../shell/page/page-account';
 

@@ -6,7 +6,7 @@ import type {
   InstallmentPlanSummaryEntry,
 } from '../../../services/contract-data/installment-plan';
 import { formateDateToDisplay, readDate } from '../../../services/general/dates';
-import { escapeHtml } from '../../../services/general/helper.service';
+import { escapeHtml } from '../../../services/general/escape-html';
 import { readNumber } from '../../../services/general/numbers';
 import type { TextOf } from '../../../services/general/texts';
 import { withDecimalComma } from '../../../services/prepayments/money';

@@ -8,8 +8,8 @@ import { ContractAccountService } from '../../../services/contract/contract-acco
 import { InstallmentPlanStep } from '../../../services/contract-data/installment-plan';
 import { InstallmentPlanService } from '../../../services/contract-data/installment.service';
 import { germanDay } from '../../../services/general/dates';
-import type { ResourceLink } from '../../../services/general/helper.service';
 import { germanAmount, germanNumber } from '../../../services/general/numbers';
+import type { ResourceLink } from '../../../services/general/resource-links';
 import { injectTexts } from '../../../services/general/texts';
 import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ResourceLink } from '../../../services/general/helper.service';
+import type { ResourceLink } from '../../../services/general/resource-links';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { Sending } from '../../../shell/form/sending';

@@ -11,7 +11,7 @@ import {
 } from '../../../services/customerdata/communication-data';
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import type { LoadState } from '../../../services/general/cached-load';
-import { EMAIL_REGEXP } from '../../../services/general/helper.service';
+import { EMAIL_REGEXP } from '../../../services/general/email-address';
 import { type PhoneKind, PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';

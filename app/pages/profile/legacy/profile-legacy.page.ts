@@ -12,7 +12,7 @@ import { CommunicationService } from '../../../services/customerdata/communicati
 import { CustomerService } from '../../../services/customerdata/customer.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { BrowserService } from '../../../services/general/browser.service';
-import type { ResourceLink } from '../../../services/general/helper.service';
+import type { ResourceLink } from '../../../services/general/resource-links';
 import { segmentView } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';

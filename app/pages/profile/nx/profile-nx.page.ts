@@ -8,8 +8,8 @@ import { CommunicationNXService } from '../../../services/communication/communic
 import { CustomerService } from '../../../services/customerdata/customer.service';
 import type { LoadState } from '../../../services/general/cached-load';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import type { ResourceLink } from '../../../services/general/helper.service';
 import { ResetService } from '../../../services/general/reset.service';
+import type { ResourceLink } from '../../../services/general/resource-links';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';

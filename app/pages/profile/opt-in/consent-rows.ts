@@ -1,5 +1,5 @@
 import { DestroyRef, inject, signal } from '@angular/core';
-import { EMAIL_REGEXP } from '../../../services/general/helper.service';
+import { EMAIL_REGEXP } from '../../../services/general/email-address';
 import { LoggingService } from '../../../services/general/logging.service';
 import { PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { passes } from '../../../services/general/validation-result';

@@ -14,7 +14,7 @@ import {
   type LegacyBankAccounts,
   listsAccounts,
 } from './bank-account';
-import { BankService } from './bankdetails.service';
+import { BankService } from './bank.service';
 
 describe('the bank accounts', () => {
   let phone: TestPhone;

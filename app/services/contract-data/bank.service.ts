@@ -5,9 +5,9 @@ import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, isRecord, type ResourceLink } from '../general/helper.service';
 import { HttpService } from '../general/http.service';
-import { recordsOf } from '../general/usable-data';
+import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
+import { isRecord, recordsOf } from '../general/usable-data';
 import {
   type BankAccountV2,
   type BankInformation,
@@ -16,6 +16,7 @@ import {
   listsAccounts,
 } from './bank-account';
 
+// the name under which log and reports have always had it
 const source = '[src:app:services:contract-data:bankdetails.service]:';
 
 /** The bank accounts of the selected account. A change fails if it was not saved, and is followed by a load if it was. */

@@ -1,11 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import {
-  EMAIL_REGEXP,
-  getURLParams,
-  refreshRequired,
-  sanitizeUrl,
-  transformObjectToUrlParameter,
-} from './helper.service';
+import { getURLParams, sanitizeUrl, transformObjectToUrlParameter } from './url-parts';
 
 describe('addresses', () => {
   test.each([
@@ -27,28 +21,4 @@ describe('addresses', () => {
     expect(transformObjectToUrlParameter({ a: 'x & y', b: 'ü' })).toBe('a=x%20%26%20y&b=%C3%BC');
     expect(transformObjectToUrlParameter({})).toBe('');
   });
-});
-
-test.each([
-  [[], false, true],
-  [undefined, false, true],
-  [[1], false, false],
-  [{}, false, false],
-  [[1], true, true],
-])('of the cache %j, forced %s, a new one is due: %s', (cache, force, due) => {
-  expect(refreshRequired(cache, force)).toBe(due);
-});
-
-test.each([
-  ['anna.ahrens@nuvra.example', true],
-  ['ANNA+1@mail.nuvra.example', true],
-  ['"anna ahrens"@nuvra.example', true],
-  ['anna@[127.0.0.1]', true],
-  ['anna..ahrens@nuvra.example', false],
-  ['jörg@nuvra.example', false],
-  ['anna@nuvra', false],
-  ['anna@nuvra.example ', false],
-  ['', false],
-])('%j is an e-mail address: %s', (text, valid) => {
-  expect(EMAIL_REGEXP.test(text)).toBe(valid);
 });

@@ -4,6 +4,7 @@ import { RemoteConfig } from '../../platform/remote-config';
 import { LoggingService } from '../general/logging.service';
 import { withUsableEntries } from '../general/usable-data';
 
+// the name under which log and reports have always had it
 const source = '[src:app:services:firebase:firebase.service]:';
 
 export interface FirebaseConfig {

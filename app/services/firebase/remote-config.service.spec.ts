@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfig } from '../../platform/remote-config';
 import { startPhone } from '../../test/phone';
 import { LoggingService } from '../general/logging.service';
-import { RemoteConfigService } from './firebase.service';
+import { RemoteConfigService } from './remote-config.service';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());

@@ -1,0 +1,12 @@
+import type { Router } from '@angular/router';
+
+/** The page that the customer came from, in whichever tab it is. */
+export function previousPage(router: Router): string {
+  return router.lastSuccessfulNavigation()?.previousNavigation?.finalUrl?.toString() ?? '/tabs/dashboard';
+}
+
+/** The root outlet, over which a sheet opens when no other is open. */
+export const getRouterOutlet = (): HTMLElement | null => document.getElementById('root-outlet');
+
+/** Starts the app anew. */
+export const reloadApp = (): void => location.assign(document.baseURI);
