@@ -120,6 +120,21 @@ test('a contract that no link could name is refused at the first step', async ({
   await expect(page).toHaveURL(/select-contract$/);
 });
 
+test('of two contracts with the same number the chosen one is shared', async ({ page, control }) => {
+  const contracts = [1, 2].map((place) => ({ id: '210045871', encryptedId: `contract-${place}` }));
+  await control.customer('nx', { nx: [{ resources: { contracts: { items: contracts } } }] });
+  await startAtMore(page, 'nx');
+  await join(page);
+  const choices = stepOne(page).getByRole('radio');
+  await stepOne(page).locator('nuvra-switch-contract-card').nth(1).click();
+  await expect(choices.nth(0)).not.toBeChecked();
+  await expect(choices.nth(1)).toBeChecked();
+  await button(page, 'weiter zu Schritt 2').click();
+  await acceptConditions(page);
+  await button(page, 'Link Teilen').click();
+  await expect(overlay(page).getByLabel('Link')).toHaveValue(/vertrag=contract-2$/);
+});
+
 test('without a chosen contract the last step leads back to the first', async ({ page }) => {
   await startAtMore(page, 'legacy');
   await goTo(page, '/tabs/menu/nuvra-plus/nuvra-plus-conditions');

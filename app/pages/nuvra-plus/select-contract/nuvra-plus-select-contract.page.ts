@@ -15,7 +15,7 @@ import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
 import { joiningPaths, joiningReport, type JoiningState } from '../joining';
 import { JoiningStepComponent } from '../joining-step.component';
-import { holderOf, refusalOf } from './choice-rules';
+import { holderOf, keyOf, refusalOf } from './choice-rules';
 
 const source = '[src:app:pages:nuvra-plus:select-contract:nuvra-plus-select-contract.page]:';
 
@@ -49,6 +49,7 @@ export class NuvraPlusSelectContractPage {
   private readonly check = new Sending(source);
   protected readonly paths = joiningPaths;
   protected readonly holderOf = holderOf;
+  protected readonly keyOf = keyOf;
 
   protected readonly account = pageAccount({
     load: ({ type, links }) => this.contractService.getContracts(false, links, type),
@@ -56,9 +57,9 @@ export class NuvraPlusSelectContractPage {
   private readonly list = ownContracts(this.account);
   protected readonly contracts = computed(() => this.list().data);
   protected readonly status = computed(() => (this.check.busy() ? 'PENDING' : this.list().status));
-  protected readonly chosenId = signal<string | number | undefined>(undefined);
+  protected readonly choice = signal<string | undefined>(undefined);
   protected readonly selectedContractForBundle = computed(
-    () => this.contracts().find(({ id }) => id === this.chosenId()) ?? this.contracts().at(0),
+    () => this.contracts().find((contract) => keyOf(contract) === this.choice()) ?? this.contracts().at(0),
   );
 
   protected goOn(): Promise<void> {
