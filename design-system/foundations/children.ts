@@ -67,12 +67,16 @@ const propertiesOf = (element: Element) =>
     .map(([name]) => [`prop:${name}`, (element as unknown as Record<string, unknown>)[name]] as const)
     .filter(([, value]) => value !== undefined && value !== null);
 
+/** In an SVG picture `viewBox` must not become `view-box`, and `xlink:href` is a plain `href` today. */
+const attributeKey = ({ localName }: Attr) => (/[A-Z]/.test(localName) ? localName : `attr:${localName}`);
+
 /** Draws what the page has put into an element once more, where that itself must stay. Its listeners stay with it. */
 export function copyOf(original: Node, { innerHTML, ...properties }: Record<string, unknown> = {}): VNode | string {
   if (!(original instanceof Element)) return original instanceof Text ? original.data : '';
-  const attributes = Array.from(original.attributes, ({ name, value }) => [`attr:${name}`, value] as const);
+  if (original.localName === 'script') return ''; // it has run, and would again
+  const attributes = Array.from(original.attributes).filter(({ name }) => !marks.includes(name));
   const data = {
-    ...Object.fromEntries(attributes.filter(([name]) => !marks.includes(name.slice(5)))),
+    ...Object.fromEntries(attributes.map((attribute) => [attributeKey(attribute), attribute.value])),
     ...Object.fromEntries(propertiesOf(original)),
     ...Object.fromEntries(Object.entries(properties).map(([name, value]) => [`prop:${name}`, value])),
   };

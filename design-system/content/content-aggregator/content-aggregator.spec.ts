@@ -97,3 +97,22 @@ test.each(['carousel', 'tile', 'list'])(
     expect(kept!.isConnected).toBe(true);
   },
 );
+
+test('stripes what is left when a teaser goes', async () => {
+  const { host, copies } = await aggregator({ layout: 'list_expanded', zebra: true }, teasers(6));
+  const shades = () => copies().map(({ shade }) => Boolean(shade));
+  expect(shades()).toEqual([true, false, true, false, true, false]);
+  host.firstElementChild!.remove();
+  await expect.poll(shades).toEqual([true, false, true, false, true]);
+});
+
+test('a copied picture keeps its coordinates, and a script does not run once more', async () => {
+  const content = `<nuvra-ui-content-aggregator-item headline-text="Wind">
+    <svg slot="image" viewBox="0 0 8 8"><use xlink:href="#wind"></use></svg><script slot="links">started++</script>
+  </nuvra-ui-content-aggregator-item>`;
+  const started = Object.assign(window, { started: 0 });
+  const { copies } = await aggregator({}, content);
+  const picture = copies()[0]!.querySelector('svg')!;
+  expect([picture.viewBox.baseVal?.width, picture.querySelector('use')!.href.baseVal]).toEqual([8, '#wind']);
+  expect(started.started).toBe(0);
+});

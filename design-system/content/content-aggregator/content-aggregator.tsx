@@ -126,7 +126,7 @@ export class ContentAggregator {
     this.contentAggregatorItems.forEach((teaser, index) => {
       const isEven = index % 2 === 0;
       const side = this.alignLayout === 'alternate' ? (isEven ? 'left' : 'right') : this.alignLayout;
-      const own = { 'align-layout': side, ...(this.zebra && isEven && { shade: true }) };
+      const own = { 'align-layout': side, ...(this.zebra && { shade: isEven || null }) };
       configure(teaser, { ...forAll, ...own });
     });
   }
