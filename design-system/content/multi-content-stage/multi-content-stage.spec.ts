@@ -69,16 +69,30 @@ test('the Tab key chooses a tile quietly, a click tells the page', async () => {
   expect(heard.mock.calls).toEqual([[2]]);
 });
 
-test('Enter on a tile leads into its content, and the way back to the same tile', async () => {
-  await atWidth(1280);
-  const link = (_: unknown, index: number) => item(_, index).replace('Text', `<a href="#${index}">Link ${index}</a>`);
-  const host = await draw(create({ ...example, content: Array.from({ length: 3 }, link).join('') }));
-  partOf(host, 'tile').focus();
-  await userEvent.keyboard('{Enter}{Tab}');
-  expect(document.activeElement).toBe(page.getByRole('link', { name: 'Link 0' }).element());
-  await userEvent.keyboard('{Shift>}{Tab}{/Shift}');
-  expect([host.shadowRoot!.activeElement, shown(host)]).toEqual([partOf(host, 'tile'), 0]);
-});
+test.each([3, 6])(
+  'Enter on one of %i tiles leads into its content, and the way back to the same tile',
+  async (count) => {
+    await atWidth(1280);
+    const link = (_: unknown, index: number) => item(_, index).replace('Text', `<a href="#${index}">Link ${index}</a>`);
+    const host = await draw(
+      create({ ...example, content: Array.from({ length: count }, link).join('') }, { lang: 'en' }),
+    );
+    const back = () => userEvent.keyboard('{Shift>}{Tab}{/Shift}');
+    await expect.poll(() => controls(host)).toEqual(count > 4 ? ['Next'] : []);
+    partOf(host, 'tile').focus();
+    await userEvent.keyboard('{Enter}{Tab}');
+    expect(document.activeElement).toBe(page.getByRole('link', { name: 'Link 0' }).element());
+    await back();
+    if (count > 4) {
+      await userEvent.keyboard('{Enter}'); // moves the tile out of sight
+      await expect.poll(() => controls(host)).toEqual(['Previous', 'Next']);
+      await back();
+      await back();
+    }
+    expect([host.shadowRoot!.activeElement, shown(host)]).toEqual([partOf(host, 'tile'), 0]);
+    await expect.poll(() => controls(host)).toEqual(count > 4 ? ['Next'] : []);
+  },
+);
 
 test('keeps showing the same item when others come before it, and shows its new headline and picture', async () => {
   await atWidth(1280);

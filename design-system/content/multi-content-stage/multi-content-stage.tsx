@@ -171,15 +171,17 @@ export class MultiContentStage {
   private activateItem(index: number): void {
     if (this.loadingBar) this.loadingBar = 'loading-bar-mode fast-forward';
     this.activeStageIndex = index;
+    this.selectStage(); // the active one may have been moved out of sight
     this.autoSlider = false;
   }
 
   private onTileFocus(index: number, { currentTarget, relatedTarget }: FocusEvent): void {
     const tile = currentTarget as HTMLElement;
-    const isBack = relatedTarget === this.content || this.host.contains(relatedTarget as Node | null);
-    // coming back from the content, the Tab key meets the last tile first, which would take that content away
-    if (isBack && index !== this.activeStageIndex && tile.matches(':focus-visible'))
-      (tile.parentElement!.children[this.activeStageIndex] as HTMLElement).focus();
+    const row = tile.parentElement!;
+    const isEntry = relatedTarget !== null && !row.contains(relatedTarget as Node);
+    // backwards, the Tab key meets the last tile first, which would take the content away that one comes from
+    if (isEntry && tile === row.lastElementChild && index !== this.activeStageIndex && tile.matches(':focus-visible'))
+      (row.children[this.activeStageIndex] as HTMLElement).focus();
     else this.activateItem(index);
   }
 
