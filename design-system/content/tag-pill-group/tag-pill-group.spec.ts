@@ -60,9 +60,12 @@ test('sorts the pills, and keeps the selection when it sorts again', async () =>
   expect(places()).toEqual(['1', '0', '2']);
   await pill('Gas').click();
   host.sortOrder = 'alphabetically_asc';
-  expect(places()).toEqual(['1', '2', '0']);
+  await expect.poll(places).toEqual(['1', '2', '0']);
   await pill('Strom').click();
   expect(reports().at(-1)).toEqual({ filterNames: ['gas', 'power'], totalCount: 6 });
+  Object.assign(host, { sortOrder: 'count_desc', allButtonCount: 21 });
+  (host.lastElementChild as HTMLNuvraUiTagPillElement).count = 10;
+  await expect.poll(places).toEqual(['2', '1', '0']);
 });
 
 test('pills that come later count, and one that goes takes its filter along', async () => {

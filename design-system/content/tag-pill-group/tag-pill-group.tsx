@@ -58,10 +58,14 @@ export class TagPillGroup {
     this.report();
   }
 
+  /** Counts change with what the pills stand for, and with them the sum. */
+  componentWillRender(): void {
+    this.sort();
+  }
+
   private collectPills(): void {
     this.pills = Array.from(this.host.children) as Pill[];
     this.selectedItems = this.selectedItems.filter((pill) => this.pills.includes(pill));
-    this.sort();
     this.passShowCount();
   }
 

@@ -4,6 +4,7 @@ import { create } from '../../gallery/example';
 import { testElement } from '../../test/element';
 import { redrawn } from '../../test/drawn';
 import { eventsOf } from '../../test/events';
+import { boxOf } from '../../test/layout';
 import { draw } from '../../test/render';
 import example from './map.example';
 
@@ -18,6 +19,8 @@ const titlesOf = (host: NuvraMap) =>
     .toSorted();
 const zoomOf = (host: NuvraMap) => Number(host.shadowRoot!.querySelector<HTMLElement>('[data-zoom]')!.dataset['zoom']);
 const cardOf = (host: NuvraMap) => page.elementLocator(host.shadowRoot!.getElementById('info-layer-container')!);
+const pillsOf = (host: NuvraMap) => host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group');
+const pill = (host: NuvraMap, text: string) => page.elementLocator(pillsOf(host)!).getByText(text, { exact: true });
 const marker = (title: string) => page.getByTitle(title, { exact: true }).first();
 
 async function map(props: Partial<NuvraMap> = {}, content = example.content): Promise<NuvraMap> {
@@ -59,38 +62,55 @@ test.each([
   [false, ['Ladepark', 'Ladepark', 'Ladepark']],
 ])('the pills filter the markers (clusters: %s), and the circle stays', async (clusters, titles) => {
   const host = await map({ clusters });
-  const pill = (text: string) => page.elementLocator(host.shadowRoot!.firstElementChild!).getByText(text);
-  await pill('Ladepark').click();
+  await pill(host, 'Ladepark').click();
   await expect.poll(() => titlesOf(host)).toEqual(titles);
   expect(host.shadowRoot!.querySelectorAll('[data-circle]')).toHaveLength(1);
-  await pill('All').click();
+  await pill(host, 'All').click();
   await expect.poll(() => titlesOf(host)).toContain('Windpark');
 });
 
 test('a pill that was chosen before the map was there counts', async () => {
   const host = await draw(create(example, { apiKey: '', clusters: false }));
-  await page.elementLocator(host.shadowRoot!.firstElementChild!).getByText('Windpark').click();
+  await pill(host, 'Windpark').click();
   host.apiKey = 'late';
   await expect.poll(() => titlesOf(host)).toEqual(['Windpark']);
 });
 
 test('markers that come later are shown and counted, and one that goes takes its card along', async () => {
   const host = await draw(create({ ...example, content: '' }, { clusters: false }));
-  const pills = () => host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group');
   host.innerHTML = example.content!;
   await expect.poll(() => markersOf(host).length).toBe(6);
-  expect(pills()!.allButtonCount).toBe(6);
+  expect(pillsOf(host)!.allButtonCount).toBe(6);
   await marker('Windpark').click();
   await expect.element(cardOf(host).getByText('Husum: Windpark')).toBeVisible();
   host.firstElementChild!.remove();
   await expect.element(cardOf(host)).not.toBeVisible();
   expect(titlesOf(host)).toEqual(['Kundencenter', 'Kundencenter', 'Ladepark', 'Ladepark', 'Ladepark']);
-  expect(pills()!.childElementCount).toBe(2);
+  expect(pillsOf(host)!.childElementCount).toBe(2);
+});
+
+test('a marker of a new category leaves the map where an open card points, and the chosen pill chosen', async () => {
+  await page.viewport(1280, 844);
+  const [wind, office, charging] = example.content!.split(/(?<=<\/nuvra-ui-map-marker>)/);
+  const host = await map({ clusters: false, infoLayerZoomLevel: 7 }, wind);
+  const reports = eventsOf(host, 'tagPillClick');
+  const distance = () => boxOf(cardOf(host).element()).left - boxOf(marker('Windpark').element()).right;
+  await marker('Windpark').click();
+  await expect.poll(() => Math.round(distance())).toBe(13);
+  host.insertAdjacentHTML('beforeend', office!);
+  await expect.poll(() => reports.length).toBe(1);
+  expect(Math.round(distance())).toBe(13);
+  await pill(host, 'Kundencenter').click();
+  host.insertAdjacentHTML('beforeend', charging!);
+  await expect.poll(() => pillsOf(host)!.childElementCount).toBe(3);
+  expect(titlesOf(host)).toEqual(['Kundencenter']);
+  await pill(host, 'All').click();
+  await expect.poll(() => titlesOf(host)).toEqual(['Kundencenter', 'Ladepark', 'Windpark']);
 });
 
 test('offers no filter for a single category', async () => {
   const host = await map({}, example.content!.replaceAll(/filter-text="\w+"/g, 'filter-text="Wind"'));
-  expect(host.shadowRoot!.querySelector('nuvra-ui-tag-pill-group')).toBeNull();
+  expect(pillsOf(host)).toBeNull();
 });
 
 test.each([390, 900, 1280])('at %d px a card opens beside its marker, zoomed in until it is closed', async (width) => {

@@ -64,7 +64,7 @@ export class NuvraMap {
   private places!: Places;
   private markers?: Markers;
   private circles: google.maps.Circle[] = [];
-  /** What the pills last said, which may be before the markers are there. */
+  /** The chosen pills, which may be so before the markers are there; none stands for all, also for those that come. */
   private filterNames: string[] = [];
   private readonly card: InfoCard = new InfoCard(this);
 
@@ -145,34 +145,33 @@ export class NuvraMap {
   }
 
   private showPlaces(): void {
-    const { card, filterNames, map, markers, places } = this;
+    const { card, map, markers, places } = this;
     if (!markers) return;
     for (const circle of this.circles) circle.setMap(null);
     this.circles = places.circles.map((circle) => new google.maps.Circle({ ...circle, strokeWeight: 0 }));
     for (const circle of this.circles) circle.setMap(map!);
     markers.take(places.markers);
     if (card.marker && !markers.includes(card.marker)) card.close();
-    const isFiltered = filterNames.length > 0 && filterNames.length < places.filters.length;
-    const shown = markers.show(isFiltered ? filterNames : undefined);
+    this.filterNames = this.filterNames.filter((name) => places.filters.some(({ filterName }) => filterName === name));
+    const isFiltered = this.filterNames.length > 0;
+    const shown = markers.show(isFiltered ? this.filterNames : undefined);
     if (card.marker) return; // it stands where its card points
     if (this.fitBounds) markers.fit();
     else if (isFiltered && this.clusters) markers.fit(shown);
   }
 
-  private readonly onFilter = ({ detail }: CustomEvent<TagPillSelection>): void => {
-    this.filterNames = detail.filterNames;
-    this.filter();
+  private readonly onFilter = ({ detail: { filterNames } }: CustomEvent<TagPillSelection>): void => {
+    const isAll = filterNames.length === this.places.filters.length;
+    // pills that have only just come say so too, and the map stands where its card points
+    if (isAll && !this.filterNames.length && this.card.marker) return;
+    this.filterNames = isAll ? [] : filterNames;
+    this.markers?.filter(filterNames, this.fitBounds);
   };
-
-  private filter(): void {
-    this.markers?.filter(this.filterNames, this.fitBounds);
-  }
 
   private pills() {
     const showCount = this.filterShowCount;
     return (
       <nuvra-ui-tag-pill-group
-        key={this.places.filters.map(({ filterName }) => filterName).join()}
         isAllButtonVisible
         allButtonCount={this.places.markerCount}
         sortOrder={this.filterSortOrder}
@@ -181,6 +180,7 @@ export class NuvraMap {
       >
         {this.places.filters.map(({ filterName, filterText, filterIcon, count }) => (
           <nuvra-ui-tag-pill
+            key={filterName}
             filterName={filterName}
             text={filterText}
             count={showCount ? count : undefined}
