@@ -39,7 +39,9 @@ test('every text gets the values that it shows', () => {
   const lacking = named.flatMap(({ file, caller, key, rest }) => {
     // the values in braces, as a call or the pipe takes them
     const given = (
-      caller === 'instant(' ? /^'(?:,\s*\{(.*?)\})?,?\s*\)/s : /^' \| translate(?!: [^{])(?:: \{(.*?)\})?/s
+      caller === 'text('
+        ? /^'(?:,\s*\{(.*?)\})?,?\s*\)/s
+        : /^'(?: : '.*?')?\)?\s*\| translate(?!: [^{])(?:: \{(.*?)\})?/s
     ).exec(rest);
     const shown = [...(texts.get(key) ?? '').matchAll(/\{\{ ?(\w+) ?\}\}/g)].map(([, name]) => name ?? '');
     return given
