@@ -1,23 +1,27 @@
 import { expect, test } from 'vitest';
+import { members } from '../test/members';
 import { DesignTokens, THEME_COLORS } from './colors';
 import * as families from './schemes';
 import type { Family, SchemeRecord } from './schemes/family';
+import { toUpperSnake } from './strings';
 import sheet from './tokens.css?raw';
 
 const values = new Map(
-  Array.from(sheet.matchAll(/--(nuvra-(?!font:).+): (.+);/g), ([, name, value]) => [name, value!]),
+  Array.from(sheet.matchAll(/--(nuvra-(?!font:).+): (.+);/g), ([, name, value]) => [name!, value!]),
 );
-const names = Object.keys(DesignTokens);
-const colors = names.filter(
-  (name) => DesignTokens[name] === `nuvra-${name.slice(6).replaceAll('_', '-').toLowerCase()}`,
-);
+const isToken = (value: unknown): value is string => typeof value === 'string' && value.startsWith('nuvra-');
 
 test('the sheet defines every colour, and nothing besides but the variables of single elements', () => {
-  expect(colors).toHaveLength(543);
-  expect(colors.filter((name) => !values.has(DesignTokens[name] as string))).toEqual([]);
-  expect(values.size).toBe(740);
-  expect(names).toHaveLength(816);
-  expect(DesignTokens['NUVRA_COLORS']).toHaveLength(531);
+  const colors = Object.entries(DesignTokens).flatMap(([name, token]) =>
+    isToken(token) && name === `COLOR_${toUpperSnake(token.slice(6))}` ? [token] : [],
+  );
+  expect(colors.filter((token) => !values.has(token))).toEqual([]);
+  const elements = Object.keys(members).map((tag) => `${tag.replace('-ui', '')}-`);
+  const others = [...values.keys()].filter((token) => !colors.includes(token));
+  expect(others.filter((token) => !elements.some((element) => token.startsWith(element)))).toEqual([]);
+});
+
+test('the vocabulary knows only its own names, and stays as it is', () => {
   expect(DesignTokens['COLOR_TURQUOISE_DARK_FONT'] ?? DesignTokens['toString']).toBeUndefined();
   expect(() => Object.assign(DesignTokens, { COLOR_RED: 'nuvra-blue' })).toThrow();
 });
@@ -31,13 +35,17 @@ test('a faded colour is its base with that much of it left', () => {
       );
 });
 
+test('every family of schemes is listed', () => {
+  const files = import.meta.glob<Record<string, Family>>('./schemes/!(index|family).ts', { eager: true });
+  const written = Object.values(files).flatMap((file) => Object.values(file));
+  expect(written.filter((family) => !Object.values<Family>(families).includes(family))).toEqual([]);
+});
+
 test('every scheme names colours that exist, and every background a scheme that exists', () => {
-  expect(Object.keys(families)).toHaveLength(71);
   for (const [name, { schemes, on }] of Object.entries<Family>(families)) {
     const roles = Object.values(schemes).flatMap((scheme) => Object.values(scheme));
-    const tokens = roles.filter((role) => typeof role === 'string' && role.startsWith('nuvra-'));
     expect(
-      tokens.filter((token) => !values.has(token as string)),
+      roles.filter(isToken).filter((token) => !values.has(token)),
       name,
     ).toEqual([]);
     expect(Object.keys(schemes), name).toEqual(expect.arrayContaining(Object.values(on)));

@@ -48,9 +48,8 @@ const registry = new Map(
 );
 const short = (tag: string) => tag.replace('nuvra-ui-', '');
 
-test('the 134 elements that pages may rely on are registered, and no other', () => {
+test('the elements that pages may rely on are registered, and no other', () => {
   expect(new Set(registry.keys())).toEqual(new Set(Object.keys(members)));
-  expect(registry.size).toBe(134);
 });
 
 test('elements that appear together share a file, and every other comes alone', () => {
