@@ -62,7 +62,7 @@ export class BenefitsPage {
     checkIfUserIsExistingCustomer({
       status: this.contracts().status,
       supplyStart: this.contracts().data[0]?.supplyStart,
-      deliveryStatus: this.account.contract()?.deliveryStatus,
+      deliveryStatus: this.account.record()?.deliveryStatus,
       newCustomerDate: this.newCustomerDate(),
     }),
   );

@@ -74,14 +74,14 @@ export class ContactPage {
   }
 
   protected async submitRequest(kind: 'MESSAGE' | 'CALLBACK'): Promise<void> {
-    const [content, contract, type] = [this.content()[kind], this.account.contract(), this.account.type()];
-    if (!content || !contract || !type) return;
-    const AccountNumber = contract.billingAddressCustomerName?.accountId;
-    const body: ContactRequest = { AccountNumber, contractId: contract.id, ...content };
+    const [content, account, type] = [this.content()[kind], this.account.record(), this.account.type()];
+    if (!content || !account || !type) return;
+    const AccountNumber = account.billingAddressCustomerName?.accountId;
+    const body: ContactRequest = { AccountNumber, contractId: account.id, ...content };
     await this.sending.run({
       ready: () => body.PhoneNumber === undefined || this.checkNumber(body.PhoneNumber),
       // a request that is not taken counts as unsent
-      send: async () => (await this.contactService.submitContactRequest(contract.links, type, body)) || undefined,
+      send: async () => (await this.contactService.submitContactRequest(account.links, type, body)) || undefined,
       saved: () => this.thank(),
       errorSheet: { title: 'CONTACT.ERROR.SUBMIT_ERROR' },
     });

@@ -62,14 +62,14 @@ export class MenuPage {
 
   protected readonly account = pageAccount({ pageName: TrackingPageName.MORE, load: (account) => this.load(account) });
   protected readonly isBusinessCustomer = computed(() =>
-    this.contractAccountService.checkForBusinessCustomer(this.account.contract()),
+    this.contractAccountService.checkForBusinessCustomer(this.account.record()),
   );
 
   private readonly contracts = ownContracts(this.account);
   private readonly baseContracts = computed(() => this.contracts().data);
   protected readonly productNames = computed(() => {
-    const named = this.account.type() === 'NX' ? [this.account.contract()] : this.baseContracts();
-    return named.map((contract) => contract?.productName).filter(Boolean);
+    const named = this.account.type() === 'NX' ? [this.account.record()] : this.baseContracts();
+    return named.map((entry) => entry?.productName).filter(Boolean);
   });
   /** An account without the list has nothing to load again. */
   protected readonly contractsFailed = computed(() => {
@@ -80,16 +80,16 @@ export class MenuPage {
   protected readonly awaitsProduct = computed(() => {
     if (this.account.type() === 'Legacy' && ['SUCCESS', 'FAILED'].includes(this.contracts().status)) return false;
     const unsupplied = this.account.type() === 'NX' ? ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'] : ['SWITCH_TO_NUVRA'];
-    return this.productNames().length === 0 && !unsupplied.includes(this.account.contract()?.deliveryStatus ?? '');
+    return this.productNames().length === 0 && !unsupplied.includes(this.account.record()?.deliveryStatus ?? '');
   });
   protected readonly cards = computed(() => {
-    const contract = this.account.contract();
-    const bundles = this.featureProvider.features.showNuvraPlus && contract?.deliveryStatus !== 'SWITCH_TO_NUVRA';
+    const account = this.account.record();
+    const bundles = this.featureProvider.features.showNuvraPlus && account?.deliveryStatus !== 'SWITCH_TO_NUVRA';
     return [
       { path: 'my-contract', title: 'USER.CONTRACT', icon: 'contract' },
       { path: 'bank-details', title: 'USER.PAYMENT', icon: 'credit_card' },
       { path: 'profile', title: 'USER.PROFILE', icon: 'user_outline' },
-      ...(contract && bundles ? [{ path: 'nuvra-plus', title: 'USER.NUVRA_PLUS', icon: 'home_add_solution' }] : []),
+      ...(account && bundles ? [{ path: 'nuvra-plus', title: 'USER.NUVRA_PLUS', icon: 'home_add_solution' }] : []),
     ];
   });
   protected readonly showBenefits = computed(() => {
@@ -121,7 +121,7 @@ export class MenuPage {
   protected async showLogoutModal(): Promise<void> {
     const loginOptionType = await this.loginStorage.getLoginOptionType();
     const contractType = this.account.type();
-    const inputs = { contractType, customerSegment: this.account.contract()?.customerSegment, loginOptionType };
+    const inputs = { contractType, customerSegment: this.account.record()?.customerSegment, loginOptionType };
     const sheet = import('./logout.modal').then((m) => m.LogoutModal);
     await this.sheetService.open(sheet, { inputs, cssClass: 'nuvra-half-modal', presenting: 'router' });
   }

@@ -8,11 +8,11 @@ import { MeterNumberComponent } from './meter-number.component';
   selector: 'app-before-delivery',
   imports: [MeterNumberComponent, TranslatePipe],
   template: `
-    <app-meter-number [number]="contract()?.deliverypoints?.[0]?.counterNumber" />
+    <app-meter-number [number]="account()?.deliverypoints?.[0]?.counterNumber" />
     <p>{{ 'MY_METER.TEXT.SWITCH_TO_NUVRA' | translate }}</p>
   `,
   host: { class: 'stack' },
 })
 export class BeforeDeliveryComponent {
-  readonly contract = input.required<ContractAccount | undefined>();
+  readonly account = input.required<ContractAccount | undefined>();
 }

@@ -41,7 +41,7 @@ export class MeterScreen {
   readonly terms = computed(() => readableMeters(this.meters().data).map((meter) => this.termsOf(meter)));
   readonly busy = computed(() => this.meters().status === 'PENDING' || this.history().status === 'PENDING');
   readonly isBeforeDelivery = computed(() =>
-    ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'].includes(this.account.contract()?.deliveryStatus ?? ''),
+    ['SWITCH_TO_NUVRA', 'BEFORE_DELIVERY'].includes(this.account.record()?.deliveryStatus ?? ''),
   );
   private readonly termsOf;
 

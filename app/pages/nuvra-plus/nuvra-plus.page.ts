@@ -60,7 +60,7 @@ export class NuvraPlusPage {
     const { bundles, plans } = this.backend();
     return bundledContractsOf(bundles().data?.contractBundles ?? [], plans().data, this.account.type());
   });
-  protected readonly address = computed(() => addressOf(this.account.contract()?.deliverypoints?.[0]));
+  protected readonly address = computed(() => addressOf(this.account.record()?.deliverypoints?.[0]));
   /** Without their link the bundles would be pending for ever. */
   protected readonly loading = computed(() => {
     const { bundles, plans } = this.backend();

@@ -115,7 +115,7 @@ export class PrepaymentsScreen {
   /** A page that waits in its tab while the other backend's account is selected has no say. */
   private checkAdjustPrepayment(): void {
     if (this.loads().status === 'INIT') return;
-    const energyTypes = this.account.contract()?.energytypes ?? [];
+    const energyTypes = this.account.record()?.energytypes ?? [];
     this.prepaymentsProvider.checkIfAdjustPrepaymentShouldBeShown(energyTypes, this.type);
   }
 }

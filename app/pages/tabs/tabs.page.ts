@@ -107,7 +107,7 @@ export class TabsPage {
       .subscribe(({ target }) => target !== this.host && (target as Element).classList.add('ion-page-hidden'));
     this.contractAccountService.selectedContractAccount
       .pipe(takeUntilDestroyed())
-      .subscribe(({ id, contract, type }) => contract && this.fetchInboxData(type, contract.links, id));
+      .subscribe(({ id, contract: account, type }) => account && this.fetchInboxData(type, account.links, id));
     preloadTabs();
     merge(this.postboxService.nx, this.postboxService.legacy)
       .pipe(takeUntilDestroyed())

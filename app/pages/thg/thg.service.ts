@@ -100,8 +100,8 @@ export class ThgService {
     this.run?.unsubscribe();
     this.run = this.contractAccountService.selectedContractAccount
       .pipe(
-        switchMap(({ id, type, contract }) =>
-          type && contract ? this.check({ id, type, contract, links: contract.links }, force) : of(state('INIT')),
+        switchMap(({ id, type, contract: record }) =>
+          type && record ? this.check({ id, type, record, links: record.links }, force) : of(state('INIT')),
         ),
       )
       .subscribe({
@@ -128,9 +128,9 @@ export class ThgService {
     );
   }
 
-  private candidatesOf({ id, type, contract, links }: ShownAccount): Observable<ThgParameters | undefined> {
+  private candidatesOf({ id, type, record, links }: ShownAccount): Observable<ThgParameters | undefined> {
     if (type === 'NX' && !getLink(links, 'customer')) return of(undefined); // it would never load
-    const { lastName: lastname, firstName: firstname } = contract.billingAddressCustomerName ?? {};
+    const { lastName: lastname, firstName: firstname } = record.billingAddressCustomerName ?? {};
     this.customerService.getUser(false, type, links);
     const { user } = this.customerService;
     return outcomes(user, (customer) => ({ lastname, firstname, campaign: id, email: customer?.email })).pipe(take(1));

@@ -13,15 +13,15 @@ export class LoginTrackingService {
 
   async trackLogin(): Promise<void> {
     const option = await this.loginStorage.getLoginOptionType();
-    const { contract } = this.contractAccountService.getSelectedContract();
+    const { contract: account } = this.contractAccountService.getSelectedContract();
     await this.trackingService.trackEvent(TrackingEvent.LOGIN, {
       category: TrackingCategory.INTERACTION,
       journey_id: TrackingId.ZLC_LOGIN,
       tool_id: TrackingId.ZLC_LOGIN,
       element_id: TrackingId.ZLC_LOGIN,
       step_id: TrackingId.ZLC_LOGIN,
-      customer_type: contract?.customerType || 'not_exists',
-      customer_segment: contract?.customerSegment,
+      customer_type: account?.customerType || 'not_exists',
+      customer_segment: account?.customerSegment,
       stay_logged_in: option === 'permanent' || option === 'biometric' ? 'yes' : 'no',
     });
   }

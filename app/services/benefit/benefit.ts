@@ -11,8 +11,8 @@ export interface BenefitFile {
   label?: string;
 }
 
-/** A list has only the first six. */
-export interface BenefitAttributes {
+/** What a list tells of a benefit. */
+interface BenefitSummary {
   title?: string;
   /** The picture. */
   singleSRC?: string;
@@ -21,17 +21,23 @@ export interface BenefitAttributes {
   isTop?: Flag;
   /** The categories. */
   tags?: string[];
+}
+
+/** A list leaves all but the summary out. */
+export interface BenefitAttributes extends BenefitSummary {
   subheadline?: string;
-  /** Markup, as the two below. */
+  /** Markup. */
   shortDescription?: string;
+  /** Markup. */
   longDescription?: string;
   /** The small print. */
   annotation?: string;
   /** Files to download. */
   multiSRC?: BenefitFile[];
   hasPrice?: Flag;
-  /** In euros, as the one below. */
+  /** In euros. */
   price?: number | string;
+  /** In euros. */
   priceReduced?: number | string;
   hasTargetLink?: Flag;
   /** The partner's page. */

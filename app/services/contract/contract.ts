@@ -66,9 +66,11 @@ export interface BaseContract {
   /** Older backend. */
   minTermDate?: string;
   cancellationPeriod?: Period;
-  /** Newer platform, as the two below. */
+  /** Newer platform. */
   cancellationDate?: string;
+  /** Newer platform. */
   cancellationReason?: string;
+  /** Newer platform. */
   newContractId?: string;
   priceDetails: PriceDetails;
   deliveryPoint: {

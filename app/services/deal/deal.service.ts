@@ -46,9 +46,9 @@ export class DealService {
   }
 
   getDeals(force: boolean): void {
-    const { contract, type } = this.contractAccountService.getSelectedContract();
-    if (!contract || !type) return;
-    const business = this.contractAccountService.checkForBusinessCustomer(contract);
+    const { contract: account, type } = this.contractAccountService.getSelectedContract();
+    if (!account || !type) return;
+    const business = this.contractAccountService.checkForBusinessCustomer(account);
     const read = async () => {
       this.lists = await this.firebaseService.getFirebaseValue('deals', this.lists);
       return this.filterDeals(recordsOf(this.lists[type]), business);

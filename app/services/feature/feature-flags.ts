@@ -40,8 +40,10 @@ export const defaultFeatures = {
   /** An invoice right after a reading, where the backend asks for it. */
   showSofortAbrechnung: false,
 
-  // Payments: the first two are the recommendation with its banner
+  // Payments
+  /** The recommendation with its banner. */
   showAbschlagsCheckNX: false,
+  /** The recommendation with its banner. */
   showAbschlagsCheckLegacy: false,
   showEditBankDataNX: false,
   showEditBankDataLegacy: false,

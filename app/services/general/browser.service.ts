@@ -34,9 +34,9 @@ export class BrowserService {
     let address = entry.url;
     if (entry.transferSession || transferSession) {
       const test = this.environmentProvider.environment.env !== 'PROD';
-      const { contract } = this.contractAccountService.getSelectedContract();
+      const { contract: account } = this.contractAccountService.getSelectedContract();
       const target = test && entry.urlDev ? entry.urlDev : entry.url;
-      address = await this.sessionTransferService.getSessionTransferUrl(target, contract?.encryptedId);
+      address = await this.sessionTransferService.getSessionTransferUrl(target, account?.encryptedId);
     }
     address += suffix;
     const missing = mandatory.find((name) => !new URL(address).searchParams.has(name));

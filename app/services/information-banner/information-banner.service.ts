@@ -84,16 +84,16 @@ export class InformationBannerService {
     this.banners.next(hiddenBanner);
   }
 
-  private loadData({ contract, type }: SelectedContractAccount): void {
-    if (!contract || !type) {
+  private loadData({ contract: account, type }: SelectedContractAccount): void {
+    if (!account || !type) {
       this.log.warn(source, 'Unmatched contract account');
     } else if (type === 'NX') {
-      this.meterService.getNx(false, contract.links);
-      this.meterHistoryService.getNx(false, contract.links);
-      this.contractService.getContracts(false, contract.links, type);
+      this.meterService.getNx(false, account.links);
+      this.meterHistoryService.getNx(false, account.links);
+      this.contractService.getContracts(false, account.links, type);
     } else {
-      this.meterService.getLegacy(false, contract.links);
-      this.meterHistoryService.getLegacy(false, contract.links);
+      this.meterService.getLegacy(false, account.links);
+      this.meterHistoryService.getLegacy(false, account.links);
     }
   }
 

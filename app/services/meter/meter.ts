@@ -19,7 +19,24 @@ export interface MeterRegister {
 /** Whether a reading can be entered, and why or why not: "CONTROL", "BLOCKED" … Each refusal has a text. */
 export type MeterState = string;
 
-export interface Meter {
+/** Told by the newer platform alone. */
+interface NxMeterDetails {
+  nextReadingReason?: string;
+  periodicDate?: string;
+  turnusNotification?: boolean;
+  moveInNotification?: boolean;
+  moveOutNotification?: boolean;
+}
+
+/** Added to a meter that is kept for a reading without a connection. */
+interface KeptMeterDetails {
+  meterreaddingAllowed?: boolean;
+  minDate?: string;
+  /** The account that it was kept for. */
+  contractId?: string;
+}
+
+export interface Meter extends NxMeterDetails, KeptMeterDetails {
   /** May begin with zeros that nobody wants to see. */
   serialNumber: string;
   division: string;
@@ -31,17 +48,6 @@ export interface Meter {
   moveInDate?: string;
   moveOutDate?: string;
   registers?: MeterRegister[];
-  /** Added, like `minDate`, to the meters that are kept for a reading without a connection. */
-  meterreaddingAllowed?: boolean;
-  minDate?: string;
-  /** Added there too: the account that it was kept for. */
-  contractId?: string;
-  /** Newer platform, as all below. */
-  nextReadingReason?: string;
-  periodicDate?: string;
-  turnusNotification?: boolean;
-  moveInNotification?: boolean;
-  moveOutNotification?: boolean;
 }
 
 /** A meter that has something to read. */

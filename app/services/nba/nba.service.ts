@@ -42,8 +42,8 @@ export class NbaService {
   }
 
   getNBA(force: boolean): void {
-    const { contract } = this.contractAccountService.getSelectedContract();
-    this.campaigns.load(force, contract, (account) => this.read(account));
+    const { contract: selected } = this.contractAccountService.getSelectedContract();
+    this.campaigns.load(force, selected, (account) => this.read(account));
   }
 
   /** A failure is only logged: the pop-up that asked has closed by now. */
@@ -66,10 +66,10 @@ export class NbaService {
 
   private async send(
     answered: Omit<NbaUpdate, 'contractNumber' | 'wkcId'>,
-    { id, contract }: SelectedContractAccount,
+    { id, contract: account }: SelectedContractAccount,
   ): Promise<void> {
-    if (!contract) throw new Error('No account is selected');
-    const update: NbaUpdate = { ...answered, contractNumber: id, wkcId: contract.loggedWkcid };
+    if (!account) throw new Error('No account is selected');
+    const update: NbaUpdate = { ...answered, contractNumber: id, wkcId: account.loggedWkcid };
     const { sNBAEndpoint } = this.environmentProvider.environment;
     const answer = await this.nxService.putData<{ status?: unknown } | null>(sNBAEndpoint, update);
     if (answer?.status !== 200) return;

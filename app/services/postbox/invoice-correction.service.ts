@@ -35,11 +35,11 @@ export class InvoiceCorrectionService {
   }
 
   private async send(note: string): Promise<boolean> {
-    const { id, contract, type } = this.contractAccountService.getSelectedContract();
+    const { id, contract: account, type } = this.contractAccountService.getSelectedContract();
     const reasons = this.contactService.getContactReasonOptions(type);
-    if (!contract || !reasons) throw new Error('No account of the newer platform is selected');
-    return this.contactService.submitContactRequest(contract.links, 'NX', {
-      AccountNumber: contract.billingAddressCustomerName?.accountId,
+    if (!account || !reasons) throw new Error('No account of the newer platform is selected');
+    return this.contactService.submitContactRequest(account.links, 'NX', {
+      AccountNumber: account.billingAddressCustomerName?.accountId,
       Note: note,
       Type: reasons.INVOICE,
       contractId: id,

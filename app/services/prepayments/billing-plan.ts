@@ -9,8 +9,9 @@ export interface Deduction {
   /** "FULLY_PAID", "OUTSTANDING", "PARTLY_PAID", "DUE" or "OPEN"; each is a text key too. */
   status: string;
   billingPlanId?: string;
-  /** Only in the merged list of two plans, as the one below. */
+  /** Only in the merged list of two plans. */
   productName?: string;
+  /** Only in the merged list of two plans. */
   planNumber?: number;
 }
 

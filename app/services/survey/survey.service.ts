@@ -83,9 +83,9 @@ export class SurveyService {
   }
 
   private describeCustomer(): SurveyProperties {
-    const { id, contract, type } = this.contractAccountService.getSelectedContract();
-    if (!contract) return {};
-    const { customerSegment, migrationWave, serviceLevel } = contract;
+    const { id, contract: account, type } = this.contractAccountService.getSelectedContract();
+    if (!account) return {};
+    const { customerSegment, migrationWave, serviceLevel } = account;
     return {
       customerType: type,
       segment: customerSegment,

@@ -75,8 +75,8 @@ export class OkoComponent {
   protected readonly channel = computed(() => channelOf(this.commPrefs().data, this.account.type()));
   protected readonly channelText = computed(() => textOfCode(this.text, 'MY_DATA.COMMUNICATION.TEXT', this.channel()));
   protected readonly changeable = computed(() => {
-    const [contract, type, channel] = [this.account.contract(), this.account.type(), this.channel()];
-    return contract && type && channel && mayChangeChannel(contract, type, channel);
+    const [account, type, channel] = [this.account.record(), this.account.type(), this.channel()];
+    return account && type && channel && mayChangeChannel(account, type, channel);
   });
 
   protected async openCommunicationPrefsModal(): Promise<void> {

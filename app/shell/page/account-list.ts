@@ -5,10 +5,10 @@ import type { PageAccount } from './page-account';
 
 /** A list that belongs to the page's account. Without its link the account has none, and would wait for it for ever. */
 export const accountList = <T>(
-  account: Pick<PageAccount, 'contract' | 'links'>,
+  account: Pick<PageAccount, 'record' | 'links'>,
   relation: string,
   state: Signal<LoadState<T[]>>,
 ): Signal<LoadState<T[]>> =>
   computed(() =>
-    account.contract() && !getLink(account.links(), relation) ? { ...state(), status: 'SUCCESS', data: [] } : state(),
+    account.record() && !getLink(account.links(), relation) ? { ...state(), status: 'SUCCESS', data: [] } : state(),
   );

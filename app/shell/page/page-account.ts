@@ -11,7 +11,8 @@ import { pageEvent } from './page-event';
 export interface ShownAccount {
   id: string;
   type: AccountType;
-  contract: ContractAccount;
+  /** The account as its backend lists it. */
+  record: ContractAccount;
   links: ResourceLink[];
 }
 
@@ -27,7 +28,7 @@ interface Options {
 export interface PageAccount {
   readonly id: Signal<string>;
   readonly type: Signal<AccountType | undefined>;
-  readonly contract: Signal<ContractAccount | undefined>;
+  readonly record: Signal<ContractAccount | undefined>;
   readonly links: Signal<ResourceLink[]>;
   /** The text key of what the header calls it. */
   readonly label: Signal<string>;
@@ -45,8 +46,8 @@ export interface PageAccount {
 export function pageAccount({ type: wanted, pageName, load }: Options = {}): PageAccount {
   const { selectedContractAccount } = inject(ContractAccountService);
   const trackingService = inject(TrackingService);
-  const own = ({ id, type, contract }: SelectedContractAccount): ShownAccount | undefined =>
-    contract && type && type === (wanted ?? type) ? { id, type, contract, links: contract.links } : undefined;
+  const own = ({ id, type, contract: record }: SelectedContractAccount): ShownAccount | undefined =>
+    record && type && type === (wanted ?? type) ? { id, type, record, links: record.links } : undefined;
 
   const shown = signal(own(selectedContractAccount.value));
   // Not now, since the caller's fields and inputs are not all there yet. But before it is first drawn: else a page
@@ -71,7 +72,7 @@ export function pageAccount({ type: wanted, pageName, load }: Options = {}): Pag
   return {
     id: computed(() => shown()?.id ?? ''),
     type: computed(() => shown()?.type),
-    contract: computed(() => shown()?.contract),
+    record: computed(() => shown()?.record),
     links: computed(() => shown()?.links ?? []),
     label: computed(() => accountLabel(shown()?.type ?? wanted)),
     reload(again = load) {

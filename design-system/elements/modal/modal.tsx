@@ -50,7 +50,7 @@ export class Modal {
   @Prop() closeButtonText?: string;
   /** primary or secondary. */
   @Prop() closeButtonRank = 'primary';
-  /** As wide as the two widths below allow. */
+  /** As wide as `fullWidthWidth` and `fullWidthMaxWidth` allow. */
   @Prop() fullWidth = false;
   @Prop() fullWidthWidth = '99%';
   @Prop() fullWidthMaxWidth = '1200px';

@@ -46,7 +46,7 @@ export class LegacyBankdetailsPage {
   protected readonly changeAllowed = computed(
     () =>
       this.featureProvider.features.showEditBankDataLegacy &&
-      !this.account.contract()?.migratedThereforeReadOnly &&
+      !this.account.record()?.migratedThereforeReadOnly &&
       offeredUsages(this.record()).length > 0,
   );
 

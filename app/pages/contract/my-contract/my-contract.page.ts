@@ -78,7 +78,7 @@ export class MyContractPage {
   private readonly legacy = toSignal(this.contractService.legacy, { requireSync: true });
 
   /** There is no contract to show until the customer has come over from the former supplier. */
-  protected readonly switching = computed(() => this.account.contract()?.deliveryStatus === 'SWITCH_TO_NUVRA');
+  protected readonly switching = computed(() => this.account.record()?.deliveryStatus === 'SWITCH_TO_NUVRA');
   /** Without its link a list would be pending for ever. */
   protected readonly fetchStatus = computed(() => {
     const [list, rel] = this.account.type() === 'NX' ? [this.nx(), 'contracts'] : [this.legacy(), 'contracts_v2'];
@@ -96,7 +96,7 @@ export class MyContractPage {
     return contract ? termsOf(contract, this.text) : [];
   });
   protected readonly deliveryState = computed(() => {
-    const account = this.account.contract();
+    const account = this.account.record();
     return this.text(account?.migratedThereforeReadOnly ? 'HISTORIC_DATA' : account?.deliveryStatus);
   });
 
@@ -123,12 +123,12 @@ export class MyContractPage {
     else this.addressService.getLegacyAddressData(true, links);
   }
 
-  private fetchData({ id, type, contract, links }: ShownAccount): void {
+  private fetchData({ id, type, record, links }: ShownAccount): void {
     if (type === 'NX') {
       this.consumptionService.getNx(true, id);
       this.tariffService.getNx(true, links);
     }
-    if (contract.deliveryStatus !== 'SWITCH_TO_NUVRA') this.contractService.getContracts(true, links, type);
+    if (record.deliveryStatus !== 'SWITCH_TO_NUVRA') this.contractService.getContracts(true, links, type);
   }
 
   private trackSelectedSegment(segment: Segment, condition: TrackingId): void {

@@ -18,7 +18,7 @@ import { LegacyOverviewComponent } from './legacy-overview.component';
 export class LegacyDashboardPage {
   protected readonly account = pageAccount({ type: 'Legacy', pageName: TrackingPageName.START });
   protected readonly daytime = computed(() => setSalutation(now()));
-  protected readonly userName = computed(() => getLegacyName(this.account.contract()?.billingAddressCustomerName));
+  protected readonly userName = computed(() => getLegacyName(this.account.record()?.billingAddressCustomerName));
   /** Tiles in the usual order would be drawn first, and then jump. */
   protected readonly layoutIsKnown = inject(DashboardStorageService).known;
   protected readonly overview = viewChild<LegacyOverviewComponent>('below');

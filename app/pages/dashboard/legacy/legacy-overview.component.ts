@@ -59,7 +59,7 @@ export class LegacyOverviewComponent {
       ...this.contractList(),
       data: this.contractFormatService.createDashboardContractLegacy(
         this.contractList().data,
-        this.account.contract()?.deliveryStatus,
+        this.account.record()?.deliveryStatus,
       ),
     })),
   );

@@ -18,7 +18,7 @@ import { NxOverviewComponent } from './nx-overview.component';
 export class NxDashboardPage {
   protected readonly account = pageAccount({ type: 'NX', pageName: TrackingPageName.START });
   protected readonly daytime = computed(() => setSalutation(now()));
-  protected readonly userName = computed(() => getName(this.account.contract()?.billingAddressCustomerName));
+  protected readonly userName = computed(() => getName(this.account.record()?.billingAddressCustomerName));
   /** Tiles in the usual order would be drawn first, and then jump. */
   protected readonly layoutIsKnown = inject(DashboardStorageService).known;
   protected readonly overview = viewChild<NxOverviewComponent>('below');

@@ -56,7 +56,7 @@ export class NxOverviewComponent {
   private readonly years = toSignal(this.consumptionService.nx, { requireSync: true });
 
   protected readonly deals = personalOffers(TrackingPageName.START);
-  protected readonly userName = computed(() => getName(this.account.contract()?.billingAddressCustomerName));
+  protected readonly userName = computed(() => getName(this.account.record()?.billingAddressCustomerName));
   protected readonly contracts = accountList(
     this.account,
     'contracts',
@@ -64,7 +64,7 @@ export class NxOverviewComponent {
       ...this.contractList(),
       data: this.contractFormatService.createDashboardContractNX(
         this.contractList().data,
-        this.account.contract()?.deliveryStatus,
+        this.account.record()?.deliveryStatus,
         this.account.id(),
       ),
     })),

@@ -32,7 +32,7 @@ export class NxMyMeterPage {
   protected readonly section = computed(() => {
     const meter = this.terms()?.meter;
     return nxMeterSection({
-      deliveryStatus: this.screen.account.contract()?.deliveryStatus,
+      deliveryStatus: this.screen.account.record()?.deliveryStatus,
       meter,
       allowsReading: meter !== undefined && this.screen.allowsReading(meter),
       newestReading: this.screen.history().data[0],

@@ -71,7 +71,7 @@ export class NuvraPlusSelectContractPage {
       saved: async (possible) => {
         if (!sameAccount() || !this.router.url.startsWith(joiningPaths.selectContract)) return;
         if (possible) await this.openConditions({ selectedContractEncryptedId: contract?.encryptedId });
-        else await this.modalService.showError('nuvra-plus', refusalOf(this.account.contract()?.deliveryStatus));
+        else await this.modalService.showError('nuvra-plus', refusalOf(this.account.record()?.deliveryStatus));
       },
     });
   }

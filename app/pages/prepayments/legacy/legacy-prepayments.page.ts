@@ -94,7 +94,7 @@ export class LegacyPrepaymentsPage {
   private readonly contracts = toSignal(this.contractService.legacy, { requireSync: true });
   private readonly sending = new Sending(source);
 
-  private readonly deliveryStatus = computed(() => this.account.contract()?.deliveryStatus);
+  private readonly deliveryStatus = computed(() => this.account.record()?.deliveryStatus);
   protected readonly notes = computed(() => statusNotes(this.deliveryStatus(), this.screen.plans()));
   protected readonly adjustable = computed(
     () =>

@@ -84,7 +84,7 @@ export class NxPrepaymentsPage {
 
   protected readonly standing = computed(() =>
     standingOf({
-      deliveryStatus: this.account.contract()?.deliveryStatus,
+      deliveryStatus: this.account.record()?.deliveryStatus,
       supplyEnd: this.contracts().data.items.find(withId(this.account.id()))?.supplyEnd,
       plans: this.screen.plans(),
     }),

@@ -20,7 +20,7 @@ export class EditCommunicationPrefsLegacyModal extends EditCommunicationPrefs<Le
   }
 
   protected options(): LegacyChannel[] {
-    return this.communicationPrefsProvider.optionsFor(this.account.contract()?.customerSegment).allowedOptions;
+    return this.communicationPrefsProvider.optionsFor(this.account.record()?.customerSegment).allowedOptions;
   }
 
   protected payload(type: LegacyChannel, loaded: CommunicationPrefs | undefined) {
