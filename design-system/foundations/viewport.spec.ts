@@ -2,7 +2,6 @@ import { afterAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import {
   followWidth,
-  hasOnlyOtherHeight,
   isDesktopMedium,
   isMobile,
   isTablet,
@@ -51,8 +50,12 @@ test('tells an element when the width passes a limit, and on its return what it 
 
 test('knows a window that is only lower from one that is turned', async () => {
   const seen: boolean[] = [];
-  const listen = () => seen.push(hasOnlyOtherHeight());
+  const listen = () => seen.push(late.hasOnlyOtherHeight());
   addEventListener('resize', listen);
+  // an element listens before its code is there
+  const late: typeof import('./viewport') = await import(
+    /* @vite-ignore */ `${import.meta.resolve('./viewport.ts')}?late`
+  );
   for (const [index, [width, height]] of [
     [390, 500],
     [390, 844],

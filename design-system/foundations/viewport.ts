@@ -50,19 +50,12 @@ export function unfollowWidth(element: Follower): void {
 }
 
 let [width, height] = [innerWidth, innerHeight];
-let isLower = false;
 
-addEventListener(
-  'resize',
-  () => {
-    isLower = innerWidth === width && innerHeight !== height;
-    [width, height] = [innerWidth, innerHeight];
-  },
-  { capture: true, passive: true }, // before anyone asks
-);
+// after all who listen: Chromium calls those first that came first, and elements listen before their code is there
+addEventListener('resize', () => setTimeout(() => ([width, height] = [innerWidth, innerHeight])), { passive: true });
 
 /** For who listens to `resize`: a phone's keyboard or address bar has come or gone, and what is on the page stays as it is. */
-export const hasOnlyOtherHeight = (): boolean => isLower;
+export const hasOnlyOtherHeight = (): boolean => innerWidth === width && innerHeight !== height;
 
 /** The value for the present width; a missing or empty one gives the fallback, never a neighbour's. */
 export function valueByBreakpoint<T>(
