@@ -4,11 +4,8 @@ import { create, type Example } from '../gallery/example';
 import { drawnBy } from './drawn';
 import { draw } from './render';
 
-/** They take in their children when they load; the header fills its menu when it is needed. */
-const readOnce = 'carousel data-table videoplayer navigation'.split(' ');
-
 const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
-  .filter(({ content, tag }) => content && !readOnce.includes(tag.slice('nuvra-ui-'.length)))
+  .filter(({ content }) => content)
   .map((example) => [example.tag, example] as const);
 
 /** What an element draws, and the settings that it has given to its children. */

@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Host, Method, Prop, State, Watch, h } from '@stencil/core';
 import { headingTagOrFallback } from '../../elements/headline/headings';
 import { BrowserChecks } from '../../foundations/browser-checks';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes, states } from '../../foundations/classes';
 import type { VideoSourceType } from '../../foundations/composites';
 import { firstElementByTag } from '../../foundations/dom';
@@ -78,7 +78,7 @@ export class Videoplayer {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, VideoPlayerTexts);
-    this.preparePoster();
+    followChildren(this, () => this.preparePoster());
     this.prepareBackground();
     this.prepareAutoplay();
     this.listenToParts();
