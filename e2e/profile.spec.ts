@@ -86,8 +86,8 @@ for (const [customer, number] of [
   }) => {
     allowError(/communication/);
     const contacts = /\/(contacts|communicationdata)\b/;
-    await startAtMore(page, customer);
     await page.route(contacts, (route) => route.fulfill({ status: 500 }));
+    await startAtMore(page, customer);
     await openProfile(page);
     await expect(shown(page, 'Leider ist ein Fehler beim Laden')).toBeVisible();
     await page.unrouteAll();

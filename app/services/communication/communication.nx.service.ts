@@ -27,9 +27,10 @@ export class CommunicationNXService {
     return holdsContacts(found, payload) ? found : undefined;
   }
 
-  /** Publishes the answer, but only the next forced load renews the cache. */
+  /** Publishes the answer. The next load asks the platform again, even without force. */
   updateNXCommunicationDataData(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
     const send = async () => demandContactData(await this.nxService.putData(demandLink(links, 'contacts'), payload));
+    this.contactData.cache = undefined;
     return this.contactData.change(send, { failedType: 'UNIFIED' });
   }
 

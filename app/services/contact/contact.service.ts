@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { CommunicationNXService } from '../communication/communication.nx.service';
 import type { AccountType } from '../contract/contract-account';
 import { NxService } from '../contract/nx.service';
-import { type CommunicationData, demandContactData } from '../customerdata/communication-data';
-import { CachedLoad } from '../general/cached-load';
-import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
-
-const source = '[src:app:services:contact:contact.service]:';
+import type { CommunicationData } from '../customerdata/communication-data';
+import type { LoadState } from '../general/cached-load';
+import { demandLink, type ResourceLink } from '../general/resource-links';
 
 /** What the customer service calls each reason; it doesn't tell all of them apart. */
 export const contactReasonsNx = {
@@ -36,17 +36,13 @@ export interface ContactRequest {
 @Injectable({ providedIn: 'root' })
 export class ContactService {
   private readonly nxService = inject(NxService);
-  private readonly contacts = new CachedLoad<CommunicationData | undefined>(source, 'UNIFIED', undefined);
-  readonly contactsObs = this.contacts.state;
+  private readonly communicationNXService = inject(CommunicationNXService);
+  readonly contactsObs: Observable<LoadState<CommunicationData | undefined>> = this.communicationNXService.nx.pipe(
+    map((state) => ({ ...state, type: 'UNIFIED' })),
+  );
 
   getContacts(force: boolean, links: ResourceLink[]): void {
-    const get = async (link: string) => demandContactData(await this.nxService.getData(link));
-    this.contacts.load(force, getLink(links, 'contacts'), get);
-  }
-
-  /** The customer has changed them: the next load asks the backend, even without force. */
-  outdateContacts(): void {
-    this.contacts.cache = undefined;
+    this.communicationNXService.getNXCommunicationData(force, links);
   }
 
   getContactReasonOptions(type: AccountType | undefined): typeof contactReasonsNx | undefined {
