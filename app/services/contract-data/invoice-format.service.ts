@@ -24,13 +24,13 @@ function unsignedAmount({ amount }: Invoice): Invoice['amount'] {
 export class InvoiceFormatService {
   private readonly text = injectTexts();
 
-  /** The latest due date first. Sorts the list that it is given: pass a copy of a published one. */
+  /** The latest due date first. */
   sortInvoices(list: Invoice[]): Invoice[] {
-    return list.sort((a, b) => laterFirst(a.dueDate, b.dueDate) || laterFirst(a.to, b.to));
+    return list.toSorted((a, b) => laterFirst(a.dueDate, b.dueDate) || laterFirst(a.to, b.to));
   }
 
   sortInvoiceDashboardModel(list: InvoiceViewModel[]): InvoiceViewModel[] {
-    return list.sort((a, b) => laterFirst(a.unparsedDate, b.unparsedDate) || laterFirst(a.to, b.to));
+    return list.toSorted((a, b) => laterFirst(a.unparsedDate, b.unparsedDate) || laterFirst(a.to, b.to));
   }
 
   formatInvoice(list: Invoice[]): FormattedInvoice[] {

@@ -101,3 +101,8 @@ export interface MeterHistoryEntry {
   readingResultNT?: number[];
   registerType?: string;
 }
+
+export const isSameReading = (one: MeterHistoryEntry, other: MeterHistoryEntry): boolean =>
+  one.readingDate === other.readingDate &&
+  one.registerName === other.registerName &&
+  one.readingResult === other.readingResult;

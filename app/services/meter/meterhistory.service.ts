@@ -4,7 +4,7 @@ import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { getLink, type ResourceLink } from '../general/resource-links';
-import type { MeterHistoryEntry } from './meter';
+import { isSameReading, type MeterHistoryEntry } from './meter';
 
 const source = '[src:app:services:meter:meterhistory.service]:';
 
@@ -31,8 +31,7 @@ export class MeterHistoryService {
 
   /** Writes every day and time in the one form that can be read as a date. */
   formatMeterhistoryDate(list: MeterHistoryEntry[]): MeterHistoryEntry[] {
-    for (const entry of list) entry.readingDate = entry.readingDate?.replaceAll(' ', 'T');
-    return list;
+    return list.map((entry) => ({ ...entry, readingDate: entry.readingDate?.replaceAll(' ', 'T') }));
   }
 
   /** The rows to show: of a meter with two tariffs one for each day, with what both registers showed. */
@@ -41,12 +40,12 @@ export class MeterHistoryService {
     if (list.some(({ registerName }) => registerName === 'ET')) return selected;
     const high = selected.filter(({ registerName }) => registerName === 'HT');
     const low = selected.filter(({ registerName }) => registerName === 'NT');
-    for (const entry of high) {
-      entry.readingResultHT = resultsOf(high, entry.readingDate);
-      entry.readingResultNT = resultsOf(low, entry.readingDate);
-      if (entry.readingResultNT.length === 0) entry.registerType = 'ET';
-    }
-    return high;
+    return high.map((entry) => {
+      const readingResultHT = resultsOf(high, entry.readingDate);
+      const readingResultNT = resultsOf(low, entry.readingDate);
+      const single = readingResultNT.length === 0 && { registerType: 'ET' };
+      return { ...entry, readingResultHT, readingResultNT, ...single };
+    });
   }
 
   /** The newer platform lists a reading again for each check that it went through: one of them is enough. */
@@ -76,11 +75,6 @@ export class MeterHistoryService {
     return list.filter(({ readingResult }, place) => results.indexOf(readingResult) === place);
   }
 }
-
-const isSameReading = (one: MeterHistoryEntry, other: MeterHistoryEntry): boolean =>
-  one.readingDate === other.readingDate &&
-  one.registerName === other.registerName &&
-  one.readingResult === other.readingResult;
 
 const resultsOf = (entries: MeterHistoryEntry[], day: string): number[] =>
   entries.filter(({ readingDate }) => readingDate === day).map(({ readingResult }) => readingResult);

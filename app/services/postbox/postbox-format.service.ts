@@ -6,17 +6,15 @@ import type { Postbox, PostboxDocument } from './postbox';
 export const sentOrCreated = ({ sentDate, creationDate }: PostboxDocument): Date | undefined =>
   readDate(sentDate) ?? readDate(creationDate);
 
-/** The two orders of a postbox, newest first. Both sort the list that they are given: pass a copy of a published one. */
+/** The two orders of a postbox, newest first. */
 @Injectable({ providedIn: 'root' })
 export class PostboxFormatService {
   sortPostbox(postbox: Postbox): Postbox {
-    postbox.documents?.sort((a, b) => laterFirst(a.creationDate, b.creationDate));
-    return { ...postbox };
+    return { ...postbox, documents: postbox.documents?.toSorted((a, b) => laterFirst(a.creationDate, b.creationDate)) };
   }
 
   sortPostboxBySentDate(postbox: Postbox): Postbox {
     const time = (entry: PostboxDocument) => sentOrCreated(entry)?.getTime() ?? 0;
-    postbox.documents?.sort((a, b) => time(b) - time(a));
-    return { ...postbox };
+    return { ...postbox, documents: postbox.documents?.toSorted((a, b) => time(b) - time(a)) };
   }
 }

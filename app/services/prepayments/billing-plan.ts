@@ -91,9 +91,9 @@ export function isChanged(plan: BillingPlan, request: AmountChangeRequest | DueD
 export const contractInfoOf = (plan: BillingPlan | undefined): BillingPlanContractInfo | undefined =>
   [plan?.contractInfos].flat()[0];
 
-/** Sorts in place; deductions of one day stay in their order. */
+/** Deductions of one day stay in their order. */
 export const sortDeductionsByDateDesc = (deductions: Deduction[]): Deduction[] =>
-  deductions.sort((one, other) => laterFirst(one.dueDate, other.dueDate));
+  deductions.toSorted((one, other) => laterFirst(one.dueDate, other.dueDate));
 
 /** The deductions of the first two plans, each with its product. On one day the second plan's comes first. */
 export function mergeDeductions(plans: BillingPlan[]): Deduction[] {

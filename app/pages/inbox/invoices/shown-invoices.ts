@@ -20,7 +20,7 @@ export class ShownInvoices {
 
   readonly status = computed(() => statusFor(this.state(), this.account.links(), 'invoices'));
   readonly list = computed(() =>
-    this.invoiceFormatService.formatInvoice(this.invoiceFormatService.sortInvoices([...this.state().data])),
+    this.invoiceFormatService.formatInvoice(this.invoiceFormatService.sortInvoices(this.state().data)),
   );
   /** They stay while the list is loaded again, and the filter with them. */
   private readonly lastList = lastLoaded(

@@ -54,7 +54,7 @@ export class ShownPostbox {
   }
 
   private sorted(received: PostboxDocument[]): PostboxDocument[] {
-    const postbox = { documents: [...received] };
+    const postbox = { documents: received };
     if (!this.bySentDate()) return this.postboxFormatService.sortPostbox(postbox).documents ?? [];
     const { documents = [] } = this.postboxFormatService.sortPostboxBySentDate(postbox);
     return documents.map((entry) => ({ ...entry, sentDate: sentOrCreated(entry)?.toISOString() }));

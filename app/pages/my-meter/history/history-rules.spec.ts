@@ -20,12 +20,13 @@ describe('the history', () => {
     ['the newest', { accordionSerial: 'A', expandAccordion: 0 }, 0],
     ['a low tariff', { totalIndex: 1, accordionSerial: 'A', expandAccordion: 1 }, 0],
     ['a reading behind another meter', { totalIndex: 3, accordionSerial: 'A', expandAccordion: 0 }, 1],
+    ['the second reading of a day', { totalIndex: 4, accordionSerial: 'A', expandAccordion: 0 }, 2],
   ])('opens the right pane when asked for %s', (_, asked, pane) => {
-    const history = ['A 2024 HT', 'A 2024 NT', 'B 2024 HT', 'A 2023 HT'].map((row) => {
+    const history = ['A 2024 HT', 'A 2024 NT', 'B 2024 HT', 'A 2023 HT', 'A 2023 HT'].map((row, readingResult) => {
       const [serialNumber, readingDate, registerName] = row.split(' ');
-      return reading({ serialNumber, readingDate, registerName });
+      return reading({ serialNumber, readingDate, registerName, readingResult });
     });
-    const rows = history.filter(({ registerName }) => registerName === 'HT');
+    const rows = history.filter(({ registerName }) => registerName === 'HT').map((row) => ({ ...row }));
     expect(paneOf(asked, history, rows)).toBe(pane);
   });
 

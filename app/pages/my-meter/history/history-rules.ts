@@ -1,5 +1,5 @@
 import { dayOf } from '../../../services/general/dates';
-import type { MeterHistoryEntry } from '../../../services/meter/meter';
+import { isSameReading, type MeterHistoryEntry } from '../../../services/meter/meter';
 import type { MeterNavigationState } from '../../../services/meter/meter-navigation';
 
 /** The readings of one meter. */
@@ -47,6 +47,9 @@ export const reasonOf = ({ readingType, readingReason }: MeterHistoryEntry): str
 export function paneOf(asked: MeterNavigationState, history: MeterHistoryEntry[], rows: MeterHistoryEntry[]): number {
   const reading = history[asked.totalIndex ?? -1];
   const own = rows.filter(({ serialNumber }) => serialNumber === asked.accordionSerial);
-  const row = own.find((each) => each === reading) ?? own.find((each) => each.readingDate === reading?.readingDate);
-  return reading && row ? own.indexOf(row) : (asked.expandAccordion ?? -1);
+  const row =
+    reading &&
+    (own.find((each) => isSameReading(each, reading)) ??
+      own.find(({ readingDate }) => readingDate === reading.readingDate));
+  return row ? own.indexOf(row) : (asked.expandAccordion ?? -1);
 }
