@@ -1,2 +1,4 @@
-export const versionName = '5.1.46';
+import { version } from '../package.json';
+
+export const versionName = version;
 export const buildNumber = '5115308';

@@ -1,11 +1,11 @@
 import { type BrowserContext, expect, type Page } from '@playwright/test';
-import { versionName } from '../app/version';
+import app from '../package.json' with { type: 'json' };
 import { overlay, tab } from './find';
 import { lendLogin } from './lent-login';
 
 /** A phone on which the app was started before: no slides introduce it. */
 export async function skipStartSlides(context: BrowserContext): Promise<void> {
-  await context.addInitScript(`if (location.host) localStorage['CapacitorStorage.startSlides'] = '"${versionName}"'`);
+  await context.addInitScript(`if (location.host) localStorage['CapacitorStorage.startSlides'] = '"${app.version}"'`);
 }
 
 /** Starts the app, with pages and sheets that come at once. */
