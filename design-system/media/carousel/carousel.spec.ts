@@ -141,6 +141,15 @@ test('controls that stand outside go below the slides where there is no room', a
   await expectInView(host, [1]);
 });
 
+test('in a narrow column its indicators are small, however wide the page', async () => {
+  await page.viewport(1280, 844);
+  const host = await carousel();
+  const width = () => partOf(host, 'indicator').offsetWidth;
+  await expect.poll(width).toBe(56);
+  host.style.maxWidth = '600px';
+  await expect.poll(width).toBe(16);
+});
+
 test('without items it shows what an editor has put there', async () => {
   const innerHTML = '<p slot="editor">Noch leer</p>';
   await draw(Object.assign(document.createElement('nuvra-ui-carousel'), { innerHTML }));
