@@ -55,8 +55,8 @@ export class DeeplinkService {
   private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
 
-  /** The login that is being completed, by its nonce: one redirect can be delivered twice. */
-  private readonly handled: Record<Idp, string> = { ciam: '', sf: '' };
+  /** The login whose answer was taken last, by its nonce: one redirect can be delivered twice. */
+  private answered = '';
 
   private readonly fixedLinks: Record<string, () => Promise<void>> = {
     'dovezivor://mfa/success': () => this.handleMFADeepLink(),
@@ -71,7 +71,12 @@ export class DeeplinkService {
     if (Object.hasOwn(this.fixedLinks, url)) return this.fixedLinks[url]!();
     await this.loginService.recalled;
     const { ciam, sf } = this.handleAuthDeepLinks(url);
-    if (ciam.isValid || sf.isValid) this.loginService.followAnswer();
+    if (ciam.isValid || sf.isValid) {
+      const { loginNonce } = this.loginService;
+      if (loginNonce === this.answered) return;
+      this.answered = loginNonce;
+      this.loginService.followAnswer();
+    }
     await this.browserService.closeInAppBrowser();
     if (ciam.isValid) await this.loginCiam(ciam.tokens);
     else if (sf.isValid) await this.loginSf(sf.tokens);
@@ -107,11 +112,13 @@ export class DeeplinkService {
     this.loginService.loginNonce = '';
     this.authService.autoLoginHasExecuted = true; // there is nothing left to do by itself
     void this.browserService.closeInAppBrowser();
-    this.loginService.setLoadingStatus(false);
     this.trackingService.initialLoginTrack.next('INIT');
-    await this.nav.navigateRoot('/tabs/dashboard', { state: {} });
+    try {
+      await this.nav.navigateRoot('/tabs/dashboard', { state: {} });
+    } finally {
+      this.loginService.setLoadingStatus(false); // as long as the login page shows, another login could begin
+    }
     await this.authService.afterAuthProcess();
-    this.release();
   }
 
   async clearStorage(): Promise<void> {
@@ -151,8 +158,6 @@ export class DeeplinkService {
   }
 
   private async loginCiam(tokens: IdpTokens): Promise<void> {
-    if (this.handled.ciam === this.loginService.loginNonce) return;
-    this.handled.ciam = this.loginService.loginNonce;
     await this.authService.forgetEarlierLogin(tokens);
     await this.clearStorage();
     void this.tokenService.setTokens('ciam', tokens);
@@ -170,9 +175,8 @@ export class DeeplinkService {
   }
 
   private async loginSf(tokens: IdpTokens): Promise<void> {
-    if (this.handled.sf === this.loginService.loginNonce) return;
-    this.handled.sf = this.loginService.loginNonce;
     const { firstLogin } = this.loginService;
+    this.loginService.firstLogin = undefined;
     if (firstLogin) void this.tokenService.setTokens('ciam', firstLogin);
     void this.tokenService.setTokens('sf', tokens);
     await this.finishLoginProcess();
@@ -185,10 +189,5 @@ export class DeeplinkService {
   private async abandon(): Promise<void> {
     await this.browserService.closeInAppBrowser();
     this.loginService.setLoadingStatus(false);
-    this.release();
-  }
-
-  private release(): void {
-    this.handled.ciam = this.handled.sf = '';
   }
 }
