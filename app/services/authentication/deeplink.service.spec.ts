@@ -111,21 +111,33 @@ describe('a link of the app', () => {
       const nonce = new URL(phone.openedUrls.at(-1)!).searchParams.get('nonce')!;
       expect(nonce).toMatch(/^\d+$/);
       restart();
-      await links.handleDeepLink(redirect(nonce, 'auth/nx'));
+      await Promise.all([1, 2].map(() => links.handleDeepLink(redirect(nonce, 'auth/nx'))));
       expect(idTokens()).toEqual([true, true]);
       expect(phone.navigateRoot).toHaveBeenCalledOnce();
       await vi.waitFor(() => expect([...phone.secureStore.keys()]).not.toContain('DoveZIVORPendingLogin'));
     },
   );
 
-  test('completes no login that was opened long ago', async () => {
-    const pending = JSON.parse(phone.secureStore.get('DoveZIVORPendingLogin')!) as { opened: number };
-    pending.opened -= 60 * 60_000;
+  test.each([
+    ['long ago', 60],
+    ['and given up for another', 0],
+  ])('completes no login that was opened %s, and has its tokens revoked', async (_, minutes) => {
+    const pending = { nonce: '4711', opened: Date.now() - minutes * 60_000, ciam: kept };
     TestBed.resetTestingModule();
     phone = startPhone({ secureStore: new Map([['DoveZIVORPendingLogin', JSON.stringify(pending)]]) });
-    await TestBed.inject(DeeplinkService).handleDeepLink(redirect('4711'));
+    vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
+    if (minutes === 0) await TestBed.inject(LoginService).login('https://login?nonce=0815');
+    await TestBed.inject(DeeplinkService).handleDeepLink(redirect('4711', 'auth/nx'));
     expect(idTokens()).toEqual([false, false]);
-    expect([...phone.secureStore.keys()]).toEqual([]);
+    expect(phone.requestsTo('/revoke').map(({ params }) => params)).toEqual([{ token: 'old' }]);
+    await vi.waitFor(() => expect([...phone.secureStore.keys()]).toEqual([]));
+  });
+
+  test('begins no login by itself before the dashboard shows', async () => {
+    phone.navigateRoot.mockImplementationOnce(() => login.autoLoginUnasked());
+    await links.handleDeepLink(redirect('4711'));
+    expect(phone.navigateRoot).toHaveBeenCalledOnce();
+    expect(phone.requestsTo('/appIds')).toHaveLength(1);
   });
 
   test('begins no login by itself behind one by hand, until that is closed', async () => {

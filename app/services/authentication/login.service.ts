@@ -74,6 +74,7 @@ export class LoginService {
     await this.recalled;
     const nonce = getURLParams('nonce', authorizeAddress) ?? '';
     this.loginNonce = nonce;
+    this.tokenService.revoke('ciam', this.firstLogin?.refreshToken); // that login was given up
     this.firstLogin = undefined;
     await this.loginStorage.savePendingLogin({ nonce, opened: Date.now(), ciam });
     try {
@@ -149,7 +150,8 @@ export class LoginService {
 
   private async recall(): Promise<void> {
     const pending = await this.loginStorage.takePendingLogin();
-    if (!pending || Date.now() - pending.opened > patience) return;
+    if (!pending) return;
+    if (Date.now() - pending.opened > patience) return this.tokenService.revoke('ciam', pending.ciam?.refreshToken);
     this.loginNonce = pending.nonce;
     this.firstLogin = pending.ciam;
   }

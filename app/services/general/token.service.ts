@@ -156,7 +156,8 @@ export class TokenService {
         if (token !== spared) this.revoke(idp, token);
   }
 
-  private revoke(idp: Idp, token: string | null | undefined): void {
+  /** Sends the revocation of a token that nobody needs any more, if there is one. */
+  revoke(idp: Idp, token: string | null | undefined): void {
     if (!isStringValid(token)) return;
     const { sSfTokenRevocationEndpoint, sCiamTokenRevocationEndpoint } = this.environmentProvider.environment;
     const endpoint = idp === 'ciam' ? sCiamTokenRevocationEndpoint : sSfTokenRevocationEndpoint;
