@@ -18,6 +18,7 @@ export class TestPhone {
   /** By piece of the address: a body, or a function of the request. Everything else is refused. */
   answers: Record<string, object | ((request: HttpRequest) => unknown)> = {};
   refusal = 404;
+  refusalCode = 'ERR_NOT_FOUND';
   readonly requests: HttpRequest[] = [];
   readonly secureStore = new Map<string, string>();
   remoteConfig: Record<string, string> = {};
@@ -34,7 +35,7 @@ export class TestPhone {
     const [, answer] = Object.entries(this.answers).find(([piece]) => request.url.includes(piece)) ?? [];
     const data: unknown = await (typeof answer === 'function' ? (answer(request) as unknown) : answer);
     return data === undefined
-      ? { status: this.refusal, data: { errors: [{ code: 'ERR_NOT_FOUND' }] } }
+      ? { status: this.refusal, data: { errors: [{ code: this.refusalCode }] } }
       : { status: 200, data };
   }
 

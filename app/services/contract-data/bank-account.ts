@@ -1,5 +1,4 @@
-import { answerOf } from '../general/refusals';
-import { isStringValid } from '../general/usable-data';
+import { codeOf } from '../general/refusals';
 
 export interface LegacyBankAccount {
   holder?: string;
@@ -60,6 +59,6 @@ export const CHECK_YOUR_IBAN = 'MY_BANK_DETAILS.VALIDATION.IBAN.VALIDATED_BY_API
 
 /** The key of the text that says why an IBAN was not found. */
 export function getIbanValidationErrorCode(error: unknown): string {
-  const code = answerOf(error)?.errors?.[0]?.code;
-  return isStringValid(code) ? `MY_BANK_DETAILS.VALIDATION.ERROR.${code}` : CHECK_YOUR_IBAN;
+  const code = codeOf(error);
+  return code ? `MY_BANK_DETAILS.VALIDATION.ERROR.${code}` : CHECK_YOUR_IBAN;
 }

@@ -3,6 +3,7 @@ import { firstValueFrom, skip } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone, type TestPhone } from '../../test/phone';
 import { AuthenticationService } from '../authentication/authentication.service';
+import { FailedAnswer } from '../general/answers';
 import type { LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
@@ -87,10 +88,11 @@ test('what the backends keep shows whether a change was saved whose answer got l
 });
 
 test.each([
-  ['{"errors":[{"code":"ERR_IBAN_SHORT"},{"code":"OTHER"}]}', 'MY_BANK_DETAILS.VALIDATION.ERROR.ERR_IBAN_SHORT'],
-  ['{"errors":[]}', CHECK_YOUR_IBAN],
-  ['{"errors":[{"code":7}]}', CHECK_YOUR_IBAN],
-  ['Failed to fetch', CHECK_YOUR_IBAN],
-])('a look-up that fails with %s shows %s', (message, key) => {
-  expect(getIbanValidationErrorCode(new Error(message))).toBe(key);
+  [{ errors: [{ code: 'ERR_IBAN_SHORT' }, { code: 'OTHER' }] }, 'MY_BANK_DETAILS.VALIDATION.ERROR.ERR_IBAN_SHORT'],
+  [{ errors: [] }, CHECK_YOUR_IBAN],
+  [{ errors: [{ code: 7 }] }, CHECK_YOUR_IBAN],
+  ['<html>', CHECK_YOUR_IBAN],
+  [undefined, CHECK_YOUR_IBAN],
+])('a look-up that is refused with %j shows %s', (body, key) => {
+  expect(getIbanValidationErrorCode(new FailedAnswer(400, body))).toBe(key);
 });

@@ -131,24 +131,22 @@ test('the accounts are counted once both backends have answered', async () => {
 });
 
 describe('without an account', () => {
-  const coded = (code: string) => () => Promise.reject(new Error(JSON.stringify({ errors: [{ code }] })));
-
-  test.each<[string, BackendType, TestPhone['answers'], string]>([
+  test.each<[string, BackendType, Partial<TestPhone>, string]>([
     [
       'all cancelled',
       'NX',
-      { [nxList]: coded('ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED') },
+      { refusalCode: 'ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED' },
       'ERROR.ALL_CONTRACTS_CANCELLED.TITLE',
     ],
-    ['an unknown reason', 'NX', { [nxList]: coded('ERR') }, 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE'],
+    ['an unknown reason', 'NX', {}, 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE'],
     [
       'nothing on the older backend',
       'Legacy',
-      { [legacyList]: [], [autoregistration]: coded('ERR') },
+      { answers: { [legacyList]: [], [autoregistration]: () => undefined } },
       'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE',
     ],
-  ])('the customer is signed out and told why: %s', async (_, backendType, answers, title) => {
-    const { service, phone, logout, showError } = await start({ answers });
+  ])('the customer is signed out and told why: %s', async (_, backendType, settings, title) => {
+    const { service, phone, logout, showError } = await start(settings);
     await service.getContractAccounts(true, backendType);
     await vi.waitFor(() => expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title })));
     expect(logout).toHaveBeenCalledOnce();

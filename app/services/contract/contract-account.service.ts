@@ -7,7 +7,7 @@ import { LoginNotRenewed } from '../general/answers';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { reloadApp } from '../general/navigation';
-import { answerOf } from '../general/refusals';
+import { codeOf } from '../general/refusals';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
@@ -235,8 +235,8 @@ export class ContractAccountService {
 
   /** A failure without a code, such as a lost connection, signs nobody out. */
   handleHttpStatusNX(failure: unknown): void {
-    const errors = answerOf(failure)?.errors;
-    if (errors?.length) void this.failedContractAccountFetchingLogout(noAccountSheet(errors[0]?.code));
+    const code = codeOf(failure);
+    if (code !== undefined) void this.failedContractAccountFetchingLogout(noAccountSheet(code));
     else this.log.error(source, 'Failed to handle http status', failure);
   }
 

@@ -1,6 +1,6 @@
 import type { ErrorModalOptions } from '../modal/modal-options';
 
-/** Why the newer platform lists no account, by its code. */
+/** Why the newer platform lists no account, by its code: the keys of these texts do not have it. */
 const reasons: Record<string, string> = {
   ERR_ZLC_CONTRACT_NO_CONTRACTS: 'ERROR.BACKEND_API_CALL_FAILURE',
   ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED: 'ERROR.ALL_CONTRACTS_CANCELLED',

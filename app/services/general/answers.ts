@@ -3,13 +3,13 @@ import { isRecord } from './usable-data';
 /** The answer to a request did not arrive, or can't be read: nobody knows whether the backend did what it was asked. */
 export class LostAnswer extends Error {}
 
-/** The backend did answer, but not with a success. The message is the answer's JSON text. */
+/** The backend did answer, but not with a success. The message, for the log, is the answer's JSON text. */
 export class FailedAnswer extends Error {
   constructor(
-    message: string,
     readonly status: number,
+    readonly body?: unknown,
   ) {
-    super(message);
+    super(body === undefined ? '' : JSON.stringify(body));
   }
 }
 

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, test } from 'vitest';
 import { HttpTransport } from '../../platform/http-transport';
 import { startPhone } from '../../test/phone';
-import { FailedAnswer, LostAnswer } from './answers';
+import { LostAnswer } from './answers';
 import { HttpService } from './http.service';
 
 const answering = (answer: { status: number; data?: unknown }) => {
@@ -38,7 +38,7 @@ test.each([
   [304, 'same', '"same"'],
   [500, undefined, ''],
 ])('fails for %d with the answer as its message', async (status, data, message) => {
-  await expect(answering({ status, data }).getData('/a')).rejects.toEqual(new FailedAnswer(message, status));
+  await expect(answering({ status, data }).getData('/a')).rejects.toMatchObject({ status, body: data, message });
 });
 
 test.each([

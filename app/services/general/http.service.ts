@@ -11,7 +11,7 @@ const gatewayTroubles = [502, 504];
 /** A gateway in trouble or the login of a hotel's network answers with a page and status 200. */
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype html|html)/i.test(data);
 
-/** Sends the app's requests. An answer outside 200 to 299 fails with the answer's JSON text as its message. */
+/** Sends the app's requests. An empty answer counts as `{ success: true }`, and one outside 200 to 299 is a failure. */
 @Injectable({ providedIn: 'root' })
 export class HttpService {
   private readonly transport = inject(HttpTransport);
@@ -54,8 +54,8 @@ export class HttpService {
     const id = { 'X-Request-ID': this.generateUUID() };
     const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } }).catch(lost);
     if (!`${status}`.startsWith('2')) {
-      const message = data === undefined ? '' : JSON.stringify(data);
-      throw gatewayTroubles.includes(status) ? new LostAnswer(message) : new FailedAnswer(message, status);
+      const failure = new FailedAnswer(status, data);
+      throw gatewayTroubles.includes(status) ? new LostAnswer(failure.message) : failure;
     }
     if (request.method !== 'GET' && isWebPage(data)) throw new LostAnswer('A web page came in place of an answer');
     return (data === undefined ? { success: true } : withUsableEntries(data)) as T;

@@ -1,10 +1,12 @@
-import { isRecord, isValidJSONString } from './usable-data';
+import { FailedAnswer } from './answers';
+import { isRecord, isStringValid, recordsOf } from './usable-data';
 
-/** What a backend said with a refusal; empty if that was a page or nothing. Absent if the request had no answer. */
-export function answerOf(error: unknown): { errors?: { code?: string }[] } | undefined {
-  if (!(error instanceof Error)) return undefined;
-  if (error.message === '') return {};
-  if (!isValidJSONString(error.message)) return undefined;
-  const answer: unknown = JSON.parse(error.message);
-  return isRecord(answer) ? answer : {};
+/**
+ * The code with which a backend refused a request: the empty text if the fault that it names has none, nothing if it
+ * names no fault. What a screen says about a refusal has the code in its key, and `knownKey` falls back on a general text.
+ */
+export function codeOf(error: unknown): string | undefined {
+  const answer = error instanceof FailedAnswer && isRecord(error.body) ? error.body : {};
+  const [fault] = recordsOf(answer['errors'] as { code?: unknown }[] | undefined);
+  return fault && (isStringValid(fault.code) ? fault.code : '');
 }

@@ -2,7 +2,8 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AutoregistrationAccount } from '../../services/contract/contract-account';
 import { LegacyService } from '../../services/contract/legacy.service';
-import { answerOf } from '../../services/general/refusals';
+import { codeOf } from '../../services/general/refusals';
+import { injectTexts, knownKey } from '../../services/general/texts';
 import { SheetService } from '../../services/modal/sheet.service';
 import { AutocompleteComponent } from '../autocomplete/autocomplete.component';
 import { placeSuggestions } from '../form/address-suggestions';
@@ -11,8 +12,6 @@ import { TypedDirective } from '../form/typed.directive';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
-/** The refusals that have a text of their own. */
-const refusals = ['ERR_AUTOREGISTRATION_ACCOUNT_LOCKED', 'ERR_ZIPCODE_VALIDATION_REQUIRED'];
 const technicalFailure = 'ERR_TECH_FUNCTIONAL_FAILURE';
 
 /** Lets a customer confirm a contract signed on the web, by the postcode of its invoices. */
@@ -26,6 +25,7 @@ const technicalFailure = 'ERR_TECH_FUNCTIONAL_FAILURE';
 export class ContractValidationModal {
   private readonly legacyService = inject(LegacyService);
   private readonly sheetService = inject(SheetService);
+  private readonly text = injectTexts();
   private readonly close = sheetCloser();
   /** One after the other: the first is shown and sent. */
   readonly unvalidatedContracts = input.required<AutoregistrationAccount[]>();
@@ -50,7 +50,10 @@ export class ContractValidationModal {
         return waiting && { success: !waiting.some((contract) => contract.autoregId === autoregId) };
       },
       saved: (answer) => (answer?.success === true ? this.thank() : this.errorMessage.set(technicalFailure)),
-      failed: (error) => this.errorMessage.set(textAbout(error)),
+      failed: (error) => {
+        const reason = `CONTRACT_VALIDATION.ERRORS.${codeOf(error)}`;
+        this.errorMessage.set(knownKey(this.text, reason, technicalFailure));
+      },
     });
   }
 
@@ -59,9 +62,4 @@ export class ContractValidationModal {
     const sheet = import('./contract-validation-success.modal').then((m) => m.ContractValidationSuccessModal);
     await this.sheetService.open(sheet, { cssClass: 'nuvra-half-modal', backdropDismiss: false });
   }
-}
-
-function textAbout(failure: unknown): string {
-  const code = answerOf(failure)?.errors?.[0]?.code ?? '';
-  return refusals.includes(code) ? `CONTRACT_VALIDATION.ERRORS.${code}` : technicalFailure;
 }
