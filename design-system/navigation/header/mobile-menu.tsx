@@ -46,8 +46,9 @@ function mobileCopies(of: Element | null, selector: string): string {
 
 function stackedCopy(flyout: Element): string {
   const copy = plainCopyOf(flyout);
-  configure(copy, { 'sub-nav-rel': null, 'force-mobile-layout': true });
-  copy.style.display = 'block';
+  copy.style.display = ''; // the original is hidden by now
+  // a strict content policy lets no markup with a style pass
+  configure(copy, { 'sub-nav-rel': null, 'force-mobile-layout': true, style: copy.style.cssText || null });
   return copy.outerHTML;
 }
 
