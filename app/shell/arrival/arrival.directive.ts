@@ -2,7 +2,8 @@ import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
 
 /**
  * What a step of the page begins with. When the customer comes to it from another step it takes the focus: a screen
- * reader reads it, the keys go on from there, and a key that is still held takes no further step.
+ * reader reads it, the keys go on from there, and a key that is still held takes no further step. Nor does the second of
+ * two taps.
  */
 @Directive({ selector: '[arrival]', host: { tabindex: '-1' } })
 export class ArrivalDirective {
@@ -10,6 +11,7 @@ export class ArrivalDirective {
 
   constructor() {
     afterNextRender(async () => {
+      ignoreTaps(this.host.closest('ion-content'));
       // an element can't take the focus before it is drawn
       await (this.host as Partial<HTMLNuvraUiHeadlineElement>).componentOnReady?.();
       const { activeElement: active } = document;
@@ -17,4 +19,11 @@ export class ArrivalDirective {
       if (isOnPage || active === document.body) this.host.focus({ preventScroll: true });
     });
   }
+}
+
+/** Until a double tap is over: what it was meant for has gone, and something else lies under the finger. */
+function ignoreTaps(content: HTMLElement | null): void {
+  if (!content) return;
+  content.style.pointerEvents = 'none';
+  setTimeout(() => (content.style.pointerEvents = ''), 400);
 }

@@ -6,6 +6,7 @@ import { injectTexts } from '../../../services/general/texts';
 import { TrackingCategory, TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { SheetService } from '../../../services/modal/sheet.service';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { AutocompleteComponent } from '../../../shell/autocomplete/autocomplete.component';
 import { conditionOf } from '../../../shell/contract-switch/contract-tracking';
 import { placeSuggestions } from '../../../shell/form/address-suggestions';
@@ -22,7 +23,7 @@ const source = '[src:app:services:contract:add-contract.service]:';
 /** Asks which contract is meant, then for proof that the customer may see it. */
 @Component({
   selector: 'app-add-contract-form',
-  imports: [AutocompleteComponent, PowerOfAttorneyComponent, TranslatePipe, TypedDirective],
+  imports: [ArrivalDirective, AutocompleteComponent, PowerOfAttorneyComponent, TranslatePipe, TypedDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: 'add-contract-form.component.html',
   // on a small phone the second step's name needs the page's margins
