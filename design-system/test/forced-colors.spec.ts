@@ -16,6 +16,11 @@ test.each([
   ['a radio button', radio('a'), radio('b')],
   ['a checkbox', '<nuvra-ui-checkbox checked></nuvra-ui-checkbox>', '<nuvra-ui-checkbox></nuvra-ui-checkbox>'],
   ['steps', steps(1), steps(2)],
+  [
+    'a pill',
+    '<nuvra-ui-tag-pill text="A" is-selected></nuvra-ui-tag-pill>',
+    '<nuvra-ui-tag-pill text="A"></nuvra-ui-tag-pill>',
+  ],
 ])('the state of %s can be told where the page has no colours', async (_name, ...states) => {
   onTestFinished(async () => {
     await cdp().send('Emulation.setEmulatedMedia', { features: [] });
