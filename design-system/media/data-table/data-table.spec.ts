@@ -192,6 +192,12 @@ test('heeds the search of its own toolbar only', async () => {
   expect(shown()).toEqual(['b']);
 });
 
+test('shows its search field as soon as it is there', async () => {
+  const { host } = await table(rowsOf('a'));
+  const field = host.querySelector('nuvra-ui-table-toolbar')!.shadowRoot!.querySelector('nuvra-ui-input')!;
+  expect(field.checkVisibility({ visibilityProperty: true })).toBe(true);
+});
+
 test('takes its page sizes as a list too', async () => {
   const { range } = await table(sampleRows(11), { pageSizes: [20, 10] as unknown as string });
   expect(range()).toBe('1 - 10 of 11 items');

@@ -289,10 +289,9 @@ export class DataTable {
     return (
       <div class={classes('table-wrapper', this.paging && 'active-paging')}>
         <slot name="table-toolbar" />
-        {/* the keys scroll it */}
         <div
           class={classes('table-container', this.fits && 'fits')}
-          tabindex={0}
+          tabindex={this.fits ? undefined : 0} // the keys scroll it
           ref={(container) => (this.container = container)}
         >
           <div class={classes('table')} role="table" ref={(table) => (this.table = table)}>
