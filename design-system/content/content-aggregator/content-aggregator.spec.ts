@@ -68,6 +68,17 @@ test('pages a list, whose rows change sides and are striped for as long as it is
   await expect.poll(() => copies().some(({ zebra, shade }) => zebra || shade)).toBe(false);
 });
 
+test('colours its teasers anew when its background changes', async () => {
+  const background = await render('nuvra-ui-background', { color: 'nuvra-white' });
+  const { copies } = await aggregator({}, teasers(2), background);
+  const schemes = () => copies().map(({ scheme }) => scheme);
+  expect(schemes()).toEqual(['limeyellow', 'turquoise']);
+  background.color = 'nuvra-red';
+  await expect.poll(schemes).toEqual([undefined, undefined]);
+  background.color = 'nuvra-white';
+  await expect.poll(schemes).toEqual(['limeyellow', 'turquoise']);
+});
+
 test('later copies follow its settings, and are cut once from the whole text', async () => {
   const { host, copies } = await aggregator({ layout: 'list', dateInput: false }, teasers(1, 'Wind '.repeat(40)));
   await redrawn();

@@ -66,6 +66,7 @@ export class ContentAggregator {
   private lastTileIndex?: number;
   private contentAggregatorItems: globalThis.Element[] = [];
   private aggregatorHeadlineHtmlTag = '';
+  private background?: string;
 
   connectedCallback(): void {
     followWidth(this);
@@ -77,6 +78,16 @@ export class ContentAggregator {
 
   componentWillLoad(): void {
     followChildren(this, () => this.collectTeasers(), { deep: true });
+  }
+
+  /** What it stands on may have changed, which decides the teasers' colours. */
+  componentWillRender(): void {
+    const before = this.background;
+    this.background = findInnerBackground(this.host);
+    if (!before || before === this.background) return;
+    if (before === 'nuvra-white') for (const teaser of this.contentAggregatorItems) configure(teaser, { scheme: null });
+    this.defaultProperties();
+    this.handleTeaserSchemeOnDifferentBackground();
   }
 
   private collectTeasers(): void {
