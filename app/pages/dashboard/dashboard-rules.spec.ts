@@ -177,3 +177,8 @@ test('an older stored layout keeps its order and gets the newer tiles at its end
     'no CONSUMPTION,no GONE,no INVOICE,METER,PAYMENT,CONTRACT,no PROFILE',
   );
 });
+
+test('every tile has a heading', () => {
+  const tiles = TestBed.inject(DashboardStorageService).mergeDashboardConfigStorageAndDefault([]);
+  expect(Object.keys(german.DASHBOARD.DIVIDER)).toEqual(expect.arrayContaining(tiles.map(({ key }) => key)));
+});

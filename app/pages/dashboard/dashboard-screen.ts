@@ -1,24 +1,30 @@
-import { computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { streamOf } from '../../services/contract/contract-account';
-import { AddressService, defaultAddressOf } from '../../services/customerdata/address.service';
-import { CustomerService } from '../../services/customerdata/customer.service';
+import { computed, inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { Subject } from 'rxjs';
 import { FileService } from '../../services/general/file.service';
-import { type PageAccount, pageAccount, type ShownAccount } from '../../shell/page/page-account';
+import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
 import { injectBackend } from './dashboard-backend';
 
-/** What the overviews of both backends know alike. */
+/** What the parts of one dashboard share. */
+@Injectable()
 export class DashboardScreen {
-  private readonly type = injectBackend();
-  private readonly addresses = toSignal(streamOf(inject(AddressService), this.type), { requireSync: true });
   private readonly download = toSignal(inject(FileService).download, { requireSync: true });
-  readonly account: PageAccount;
-  readonly user = toSignal(inject(CustomerService).user, { requireSync: true });
-  readonly address = computed(() => ({ ...this.addresses(), data: defaultAddressOf(this.addresses().data) }));
+  private readonly reloads = new Subject<void>();
+  readonly reloaded = this.reloads.asObservable();
+  readonly account = pageAccount({ type: injectBackend() });
   /** Whether an invoice is being fetched. */
   readonly downloading = computed(() => this.download().status === 'PENDING');
 
-  constructor(load: (account: ShownAccount) => void) {
-    this.account = pageAccount({ type: this.type, load });
+  /** Has each part load its data again. */
+  reload(): void {
+    this.reloads.next();
   }
+}
+
+/** For a part of a dashboard: loads its data for each selected account, and again when the customer asks for that. */
+export function loadWithDashboard(load: (account: ShownAccount) => void): void {
+  const account = pageAccount({ type: injectBackend(), load });
+  inject(DashboardScreen)
+    .reloaded.pipe(takeUntilDestroyed())
+    .subscribe(() => account.reload());
 }

@@ -6,16 +6,23 @@ import { LocalStorageService } from './local-storage.service';
 const source = '[src:app:services:storage:dashboard-storage.service]:';
 const key = 'dashboardLayout';
 
+const tileKeys = ['INVOICE', 'METER', 'PAYMENT', 'CONTRACT', 'CONSUMPTION', 'PROFILE'] as const;
+export type TileKey = (typeof tileKeys)[number];
+export const isTileKey = (name: string): name is TileKey => tileKeys.some((known) => known === name);
+
 export interface DashboardTile {
+  /** A `TileKey`, unless another version of the app has stored it. */
   key: string;
   active: boolean;
   /** Its place among the defaults. What orders the tiles is the list alone. */
   position: number;
 }
 
-const defaultTiles: DashboardTile[] = ['INVOICE', 'METER', 'PAYMENT', 'CONTRACT', 'CONSUMPTION', 'PROFILE'].map(
-  (tile, position) => ({ key: tile, active: tile !== 'PROFILE', position }),
-);
+const defaultTiles = tileKeys.map((tile, position): DashboardTile => ({
+  key: tile,
+  active: tile !== 'PROFILE',
+  position,
+}));
 
 /** Which tiles the dashboard shows, in which order. It belongs to the phone, whoever is signed in. */
 @Injectable({ providedIn: 'root' })

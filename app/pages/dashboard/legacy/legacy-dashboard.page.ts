@@ -21,5 +21,6 @@ export class LegacyDashboardPage {
   protected readonly userName = computed(() => getLegacyName(this.account.record()?.billingAddressCustomerName));
   /** Tiles in the usual order would be drawn first, and then jump. */
   protected readonly layoutIsKnown = inject(DashboardStorageService).known;
-  protected readonly overview = viewChild<LegacyOverviewComponent>('below');
+  private readonly overview = viewChild<LegacyOverviewComponent>('below');
+  protected readonly screen = computed(() => this.overview()?.screen);
 }

@@ -21,5 +21,6 @@ export class NxDashboardPage {
   protected readonly userName = computed(() => getName(this.account.record()?.billingAddressCustomerName));
   /** Tiles in the usual order would be drawn first, and then jump. */
   protected readonly layoutIsKnown = inject(DashboardStorageService).known;
-  protected readonly overview = viewChild<NxOverviewComponent>('below');
+  private readonly overview = viewChild<NxOverviewComponent>('below');
+  protected readonly screen = computed(() => this.overview()?.screen);
 }

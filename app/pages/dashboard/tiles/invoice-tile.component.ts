@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { InvoiceViewModel } from '../../../services/contract-data/invoice';
@@ -12,6 +12,7 @@ import { type InboxNavigationState, openInbox } from '../../../services/postbox/
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { DashboardScreen } from '../dashboard-screen';
 import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
@@ -21,7 +22,12 @@ import { TileComponent } from './tile.component';
   imports: [CardComponent, CardSliderComponent, TileComponent, TranslatePipe],
   template: `
     <app-tile key="INVOICE" [withLink]="invoices().length > 0" (showAll)="openInvoices()">
-      <nuvra-card-slider type="INVOICE" [status]="state().status" [length]="invoices().length" (reload)="reload.emit()">
+      <nuvra-card-slider
+        type="INVOICE"
+        [status]="state().status"
+        [length]="invoices().length"
+        (reload)="screen.reload()"
+      >
         @for (invoice of invoices(); track $index) {
           @let amount = withAmounts() && amountOf(invoice);
           <nuvra-card
@@ -47,8 +53,7 @@ export class InvoiceTileComponent {
   private readonly fileService = inject(FileService);
   private readonly featureProvider = inject(FeatureProvider);
   private readonly nav = inject(NavController);
-  readonly accountId = input.required<string>();
-  readonly reload = output();
+  protected readonly screen = inject(DashboardScreen);
   protected readonly state = tileList(inject(InvoiceService), { NX: 'invoices', Legacy: 'invoices' });
   protected readonly invoices = computed(() =>
     this.invoiceFormatService.createInvoiceDashboardModel(this.state().data),
@@ -65,7 +70,7 @@ export class InvoiceTileComponent {
   }
 
   protected downloadFile(invoice: InvoiceViewModel): void {
-    const name = this.invoiceFormatService.fileName(invoice, this.accountId());
+    const name = this.invoiceFormatService.fileName(invoice, this.screen.account.id());
     const errorContext = `dashboard/${backendSegment(this.type)}`;
     void this.fileService.downloadFile(invoice, name, this.type, 'application/pdf', errorContext);
   }

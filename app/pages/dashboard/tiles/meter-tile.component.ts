@@ -1,4 +1,4 @@
-import { Component, computed, inject, output } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { backendSegment } from '../../../services/contract/contract-account';
 import { germanNumber } from '../../../services/general/numbers';
@@ -7,6 +7,7 @@ import { MeterHistoryService } from '../../../services/meter/meterhistory.servic
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { DashboardScreen } from '../dashboard-screen';
 import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
@@ -16,7 +17,7 @@ import { TileComponent } from './tile.component';
   imports: [CardComponent, CardSliderComponent, TileComponent],
   template: `
     <app-tile key="METER" [withLink]="meterHistory().length > 0" (showAll)="navigateMeterHistory(0)">
-      <nuvra-card-slider [status]="state().status" [length]="meterHistory().length" (reload)="reload.emit()">
+      <nuvra-card-slider [status]="state().status" [length]="meterHistory().length" (reload)="screen.reload()">
         @for (reading of meterHistory(); track $index) {
           <nuvra-card
             class="swiper-slide"
@@ -37,7 +38,7 @@ export class MeterTileComponent {
   private readonly type = injectBackend();
   private readonly meterFormatService = inject(MeterFormatService);
   private readonly nav = inject(NavController);
-  readonly reload = output();
+  protected readonly screen = inject(DashboardScreen);
   protected readonly state = tileList(inject(MeterHistoryService), { NX: 'meterhistory', Legacy: 'meterhistory' });
   protected readonly meterHistory = computed(() =>
     this.type === 'NX'

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { backendSegment } from '../../../services/contract/contract-account';
 import { germanAmount } from '../../../services/general/numbers';
@@ -7,6 +7,7 @@ import { PrepaymentsService } from '../../../services/prepayments/prepayments.se
 import { CardSliderComponent } from '../../../shell/card-slider/card-slider.component';
 import { CardComponent } from '../../../shell/card/card.component';
 import { injectBackend } from '../dashboard-backend';
+import { DashboardScreen } from '../dashboard-screen';
 import { tileList } from './tile-list';
 import { TileComponent } from './tile.component';
 
@@ -20,9 +21,9 @@ import { TileComponent } from './tile.component';
         type="PAYMENT"
         [status]="state().status"
         [length]="prepayments().length"
-        [deliveryStatus]="deliveryStatus()"
+        [deliveryStatus]="screen.account.record()?.deliveryStatus"
         [prepayments]="rawPrepayments()"
-        (reload)="reload.emit()"
+        (reload)="screen.reload()"
       >
         @for (deduction of prepayments(); track $index) {
           <nuvra-card
@@ -44,8 +45,7 @@ export class PaymentTileComponent {
   private readonly type = injectBackend();
   private readonly prepaymentsFormatService = inject(PrepaymentsFormatService);
   private readonly nav = inject(NavController);
-  readonly deliveryStatus = input<string>();
-  readonly reload = output();
+  protected readonly screen = inject(DashboardScreen);
   protected readonly state = tileList(inject(PrepaymentsService), { NX: 'billingplansV2', Legacy: 'billingplans_v2' });
   /** A refused change is published as a failure with the plans as they were. */
   protected readonly rawPrepayments = computed(() => (this.state().status === 'SUCCESS' ? this.state().data : []));

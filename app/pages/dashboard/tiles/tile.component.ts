@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { TileKey } from '../../../services/storage/dashboard-storage.service';
 
 /** A section of the dashboard under its heading. */
 @Component({
@@ -46,7 +47,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   host: { '[attr.data-test]': "'tile-' + key()" },
 })
 export class TileComponent {
-  readonly key = input.required<string>();
+  readonly key = input.required<TileKey>();
   readonly withLink = input(false);
   readonly showAll = output();
 }
