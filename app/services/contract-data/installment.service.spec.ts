@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../platform/http-transport';
 import { startPhone, type TestPhone } from '../../test/phone';
@@ -38,4 +39,17 @@ test('an agreement that never arrived can be sent again', async () => {
   gone = [];
   await agree();
   expect(agreements()).toBe(2);
+});
+
+test('a plan that ran before is not taken for the new one', async () => {
+  const service = TestBed.inject(InstallmentPlanService);
+  running = { status: 'ACTIVE', installments: [{ dueDate: '2024-04-15', amount: 80, status: 'OPEN' }] };
+  service.getLegacyInstallmentPlan(true, links);
+  await vi.waitFor(async () => expect((await firstValueFrom(service.legacyInstallmentObs)).status).toBe('SUCCESS'));
+  await expect(agree()).rejects.toBeInstanceOf(LostAnswer);
+  running = { status: 'ACTIVE', installments: [{ dueDate: '2024-04-15', amount: 80, status: 'FULLY_PAID' }] };
+  expect(await service.findAgreedPlan(links)).toBeUndefined();
+  running = { status: 'ACTIVE', installments: [{ dueDate: '2024-05-15', amount: 80, status: 'OPEN' }] };
+  expect(await agree()).toEqual(running);
+  expect(agreements()).toBe(1);
 });

@@ -13,6 +13,9 @@ import type {
 
 const source = '[src:app:services:contract-data:installment.service]:';
 
+const termsOf = ({ installments }: InstallmentPlan) =>
+  JSON.stringify(installments?.map(({ dueDate, amount }) => [dueDate, amount]));
+
 /** Paying the selected account's open invoices by the month; only the older backend offers that. */
 @Injectable({ providedIn: 'root' })
 export class InstallmentPlanService {
@@ -21,8 +24,8 @@ export class InstallmentPlanService {
   private readonly availability = new CachedLoad<InstallmentPlanAvailability | undefined>(source, 'Legacy', undefined);
   private readonly summary = new CachedLoad<InstallmentPlanSummaryEntry[]>(source, 'Legacy', []);
   private readonly plan = new CachedLoad<InstallmentPlan | undefined>(source, 'Legacy', undefined);
-  /** Where an agreement was sent of which nobody knows whether it was taken. */
-  private unansweredAt?: string;
+  /** Where an agreement was sent of which nobody knows whether it was taken, and the plan known before. */
+  private unanswered?: { link: string; before?: InstallmentPlan };
   readonly legacyInstallmentPlanOfferObs = this.offer.state;
   readonly legacyInstallmentPlanAvailabilityObs = this.availability.state;
   readonly legacyInstallmentPlanSummaryObs = this.summary.state;
@@ -53,14 +56,19 @@ export class InstallmentPlanService {
     this.plan.load(force, getLink(links, 'installmentPlan'), (link) => this.legacyService.getData(link));
   }
 
-  /** Asks the backend for the plan that runs. Only a refusal means that there is none; anything else leaves it open. */
-  async findRunningPlan(links: ResourceLink[]): Promise<InstallmentPlan | undefined> {
+  /**
+   * Asks the backend for the plan whose agreement got no answer; one that ran before is not it. Only a refusal means that
+   * there is none; anything else leaves it open.
+   */
+  async findAgreedPlan(links: ResourceLink[]): Promise<InstallmentPlan | undefined> {
     const answer = this.legacyService.getData<InstallmentPlan>(demandLink(links, 'installmentPlan'));
     const plan = await answer.then(demandRecord).catch((error: unknown) => {
       if (!(error instanceof FailedAnswer && error.status < 500)) throw error;
     });
     if (plan?.status !== 'ACTIVE') return undefined;
-    this.unansweredAt = undefined;
+    const before = this.unanswered?.before;
+    if (before?.status === 'ACTIVE' && termsOf(before) === termsOf(plan)) return undefined;
+    this.unanswered = undefined;
     return plan;
   }
 
@@ -72,15 +80,16 @@ export class InstallmentPlanService {
     startDate: string,
   ): Promise<object> {
     const link = demandLink(links, 'installmentPlan');
-    const agreed = this.unansweredAt === link && (await this.findRunningPlan(links));
+    const agreed = this.unanswered?.link === link && (await this.findAgreedPlan(links));
     if (agreed) return agreed;
+    const before = this.plan.cache;
     this.plan.pending();
     try {
       const answer = await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId });
-      this.unansweredAt = undefined;
+      this.unanswered = undefined;
       return demandAnswer(answer);
     } catch (error) {
-      this.unansweredAt = error instanceof LostAnswer ? link : undefined;
+      this.unanswered = error instanceof LostAnswer ? { link, before } : undefined;
       throw error;
     }
   }

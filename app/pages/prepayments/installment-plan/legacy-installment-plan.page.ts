@@ -171,7 +171,7 @@ export class LegacyInstallmentPlanPage {
     const links = this.account.links();
     return this.sending.run({
       send: () => this.service.submitLegacyInstallmentPlan(links, this.account.id(), ...this.terms()),
-      recheck: () => this.service.findRunningPlan(links),
+      recheck: () => this.service.findAgreedPlan(links),
       saved: async () => {
         const inSight = this.sameAccount() && this.router.url.includes('installment-plan');
         if (this.sameAccount()) this.showAgreedPlan(links);
