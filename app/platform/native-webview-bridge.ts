@@ -15,7 +15,7 @@ export interface NativeWebviewOpenOptions {
   userAgent?: string;
 }
 
-/** Keeps the native view over an element of the page. */
+/** Keeps the native view over an element of the page. What the app itself doesn't call is for later callers. */
 @Injectable({ providedIn: 'root' })
 export class NativeWebviewBridge {
   private readonly plugin = inject(NativeWebview);

@@ -60,6 +60,7 @@ export class BrowserService {
     });
   }
 
+  /** For later callers. */
   openUrlInBrowserWithUrlKey(key: string): void {
     const { url } = this.urlProvider.getUrlForKey(key);
     if (url) void this.openUrlInBrowser(url);

@@ -47,6 +47,7 @@ export class LoggingService {
     if (oLogging.debug) console.debug(this.formatData(data, 'debug'));
   }
 
+  /** For later callers. */
   log(...data: unknown[]): void {
     if (oLogging.log) console.log(this.formatData(data, 'log'));
   }

@@ -15,10 +15,12 @@ export class PrivacyScreenService {
 
   async initialize(): Promise<void> {
     this.privacyScreenDisabled = await this.storage.getEntry<boolean>(key);
+    // the log's readers know it so: "enabled" is said while the screen is off
     this.log.info(`Privacy Screen: ${this.privacyScreenDisabled ? 'enabled' : 'disabled'}`);
     await this.apply();
   }
 
+  /** For later callers. */
   isPrivacyScreenDisabled(): boolean | undefined {
     return this.privacyScreenDisabled;
   }

@@ -12,6 +12,7 @@ export class ToastService {
     if (location.href.includes(urlFragment)) await this.show(message, duration, 'danger');
   }
 
+  /** For later callers. */
   showSuccessMessage(message: string, duration: number): Promise<void> {
     return this.show(message, duration, 'success');
   }

@@ -24,6 +24,7 @@ export class NbaService {
     undefined,
   );
   readonly nbaObs = this.campaigns.state;
+  /** The answers, for later callers. */
   readonly NBA_YES = NbaAnswer.YES;
   readonly NBA_NO = NbaAnswer.NO;
   private readonly asked = new Set<string>();

@@ -40,7 +40,7 @@ export class ReviewService {
     }
   }
 
-  /** The app's own question; true if the customer wants to rate it. */
+  /** The app's own question, for later callers; true if the customer wants to rate it. */
   async openReviewModal(): Promise<boolean> {
     const component = import('../../shell/modals/review.modal').then((m) => m.ReviewModal);
     const { closed } = await this.sheetService.open<boolean>(component, { cssClass: 'nuvra-half-modal' });

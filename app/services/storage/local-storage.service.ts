@@ -10,6 +10,7 @@ export class LocalStorageService {
   private readonly preferences = inject(Preferences);
   private readonly log = inject(LoggingService);
 
+  /** For later callers. */
   checkIfStorageExists(): Promise<boolean> {
     return Promise.resolve(true);
   }

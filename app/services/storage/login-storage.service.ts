@@ -84,6 +84,7 @@ export class LoginStorageService {
     return this.store.get(this.tokenKey, 'Error while fetching token data');
   }
 
+  /** For later callers. */
   async deleteToken(): Promise<void> {
     this.biometryAllowed = this.permanentLoginAllowed = false;
     if (await this.store.remove(this.tokenKey, 'Error while deleting token from the storage'))

@@ -35,6 +35,7 @@ export class MeterStorageService {
     return this.store.save(this.meterHistoryStorageKey, history, 'Error while storing meter history');
   }
 
+  /** For later callers. */
   getMeterHistoryFromStorage<Entry>(): Promise<Entry[] | undefined> {
     return this.store.get(this.meterHistoryStorageKey, 'Error while loading meter history from storage');
   }

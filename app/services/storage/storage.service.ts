@@ -83,6 +83,7 @@ export class StorageService {
     }
   }
 
+  /** For later callers. */
   async clearStorage(): Promise<void> {
     try {
       await this.opened();

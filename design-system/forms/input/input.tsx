@@ -333,6 +333,7 @@ export class Input extends FormComponent {
     if (this.invalid) this.preloader = false;
   }
 
+  /** Meant so: a click into another input leaves the suggestions open. */
   @Listen('click', { target: 'document' })
   onClickAnywhere({ target }: MouseEvent): void {
     if ((target as HTMLElement).localName !== 'nuvra-ui-input' && !this.host.contains(target as Node))
