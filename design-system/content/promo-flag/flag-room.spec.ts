@@ -30,3 +30,17 @@ test('a teaser outside a grid keeps room for its own flag only', async () => {
   const row = await drawMarkup(`<div>${teaser('text', 'large')}${teaser('text', 'none')}</div>`);
   expect(Array.from(row.children, roomOf)).toEqual(['26px', '0px']);
 });
+
+test('teasers and flags that come later, or go, count like those that were there', async () => {
+  const grid = await drawMarkup(
+    `<nuvra-ui-grid-control><div slot="column-1">${teaser('text', 'small')}</div></nuvra-ui-grid-control>`,
+  );
+  const column = grid.firstElementChild!;
+  const rooms = () => Array.from(column.children, roomOf).join(' ');
+  column.insertAdjacentHTML('beforeend', teaser('text', 'none'));
+  await expect.poll(rooms).toBe('18px 18px');
+  column.insertAdjacentHTML('beforeend', teaser('text', 'large'));
+  await expect.poll(rooms).toBe('26px 26px 26px');
+  for (const flag of column.querySelectorAll('nuvra-ui-promo-flag')) flag.remove();
+  await expect.poll(rooms).toBe('0px 0px 0px');
+});

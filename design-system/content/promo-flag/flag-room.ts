@@ -12,10 +12,11 @@ export function promoFlagOf(host: Element): Flag | undefined {
   return flag ? { alignment: flag.alignment ?? 'center', small: Boolean(flag.small) } : undefined;
 }
 
-/** Gives a flagged teaser, and all of its kind in the same grid, the room for the largest flag: their edges line up. */
+/** Gives a teaser, and all of its kind in the same grid, the room for the largest flag among them: their edges line up. */
 export function reserveFlagRoom(teaser: Element): void {
-  if (!promoFlagOf(teaser) || teaser.matches('[promo-flag-lg], [promo-flag-sm]')) return;
   const group = Array.from(teaser.closest('nuvra-ui-grid-control')?.querySelectorAll(teaser.localName) ?? [teaser]);
-  const isLarge = group.some((member) => promoFlagOf(member)?.small === false);
-  for (const member of group) configure(member, { [isLarge ? 'promo-flag-lg' : 'promo-flag-sm']: true });
+  const flags = group.flatMap((member) => promoFlagOf(member) ?? []);
+  const isLarge = flags.some(({ small }) => !small);
+  const room = { 'promo-flag-lg': isLarge || null, 'promo-flag-sm': (flags.length > 0 && !isLarge) || null };
+  for (const member of group) configure(member, room);
 }
