@@ -106,19 +106,24 @@ test('a kept login that has expired is offered no more', async ({ page, control,
   await expect(open).toBeHidden();
 });
 
-test('a kept login outlasts an outage of its provider, and can be tried again', async ({
-  page,
-  control,
-  allowError,
-}) => {
-  allowError(/Error in refreshing access token/);
-  await keepLogin(page, permanent);
-  await control.answer({ method: 'POST', path: '/token', status: 500 });
-  await page.clock.setSystemTime(Date.now() + aDay); // the tokens are due
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Neu laden' }).click();
-  await expect(page.getByTestId('greeting')).toBeVisible();
-});
+for (const [trouble, method, path] of [
+  ['its provider', 'POST', '/token'],
+  ['the list of accounts', 'GET', '/links'],
+] as const)
+  test(`a kept login outlasts an outage of ${trouble}, and can be tried again`, async ({
+    page,
+    control,
+    allowError,
+  }) => {
+    allowError(/Error in refreshing access token|ERR_OUTAGE/);
+    await page.clock.install(); // timers that began without it could not be ended
+    await keepLogin(page, permanent);
+    await control.answer({ method, path, status: 500, body: { errors: [{ code: 'ERR_OUTAGE' }] } });
+    await page.clock.setSystemTime(Date.now() + aDay); // the tokens are due
+    await page.goto('/');
+    await page.locator('error-modal').getByRole('button', { name: 'Neu laden' }).click();
+    await expect(page.getByTestId('greeting')).toBeVisible();
+  });
 
 test('a session lasts where a refresh token serves only once', async ({ page, control }) => {
   await control.tokens({ lifetime: 30, singleUse: true }); // due at once

@@ -138,11 +138,11 @@ describe('without an account', () => {
       { refusalCode: 'ERR_ZLC_CONTRACT_ALL_CONTRACTS_CANCELLED' },
       'ERROR.ALL_CONTRACTS_CANCELLED.TITLE',
     ],
-    ['an unknown reason', 'NX', {}, 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE'],
+    ['a refusal', 'NX', { refusal: 401 }, 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE'],
     [
       'nothing on the older backend',
       'Legacy',
-      { answers: { [legacyList]: [], [autoregistration]: () => undefined } },
+      { refusal: 401, answers: { [legacyList]: [], [autoregistration]: () => undefined } },
       'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE',
     ],
   ])('the customer is signed out and told why: %s', async (_, backendType, settings, title) => {
@@ -156,6 +156,7 @@ describe('without an account', () => {
 
   test.each<[string, BackendType, TestPhone['answers']]>([
     ['empty lists', 'LegacyNX', { [nxList]: [], [legacyList]: [] }],
+    ['an unknown failure', 'NX', {}],
     ['a lost connection', 'NX', { [nxList]: () => Promise.reject(new Error('offline')) }],
     ['the older list failing alone', 'Legacy', { [legacyList]: () => Promise.reject(new Error('offline')) }],
   ])('nobody waits for ever: %s', async (_, backendType, answers) => {

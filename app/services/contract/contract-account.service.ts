@@ -1,13 +1,12 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
-import { asapScheduler, auditTime, BehaviorSubject, combineLatest, type Observable } from 'rxjs';
+import { asapScheduler, auditTime, BehaviorSubject, combineLatest, filter, map, type Observable } from 'rxjs';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
-import { LoginNotRenewed } from '../general/answers';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { reloadApp } from '../general/navigation';
-import { codeOf } from '../general/refusals';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
@@ -20,6 +19,7 @@ import type {
   BaseAccount,
   ContractAccount,
 } from './contract-account';
+import { endOfSession } from './failed-lists';
 import { LegacyService } from './legacy.service';
 import { noAccountSheet } from './no-account-sheet';
 import { NxService } from './nx.service';
@@ -59,14 +59,19 @@ export class ContractAccountService {
   readonly nx = this.nxAccounts.state;
   readonly legacy = this.legacyAccounts.state;
   readonly legacyAutoregistration = this.autoregistrations.state;
+  private readonly allLists = combineLatest({
+    nx: this.nx,
+    legacy: this.legacy,
+    autoregistration: this.legacyAutoregistration,
+  });
+  private readonly lists = toSignal(this.allLists, { requireSync: true });
   readonly selectedContractAccount = new BehaviorSubject(nothingSelected);
   /** Everything has answered, and there was no account to select. */
   readonly nothingToShow = signal(false);
 
   /** Whether the last fetch of a list worked; absent before it. */
-  nxContractsFetched?: boolean;
-  legacyContractsFetched?: boolean;
-  legacyAutoregistrationContractsFetched?: boolean;
+  readonly nxContractsFetched = fetched(this.nx);
+  readonly legacyContractsFetched = fetched(this.legacy);
 
   private backendType: BackendType = 'LegacyNX';
   private stored?: ContractSelection;
@@ -74,9 +79,6 @@ export class ContractAccountService {
   private validating = false;
 
   constructor() {
-    follow(this.nx, (fetched) => (this.nxContractsFetched = fetched));
-    follow(this.legacy, (fetched) => (this.legacyContractsFetched = fetched));
-    follow(this.legacyAutoregistration, (fetched) => (this.legacyAutoregistrationContractsFetched = fetched));
     this.resetService.resetObservable.subscribe((event) => {
       if (event === 'INIT') this.loggedOut = false;
       if (event !== 'LOGOUT') return;
@@ -152,7 +154,7 @@ export class ContractAccountService {
   private async initService(): Promise<void> {
     const stored = await this.contractStorage.getContractSelection();
     if (!this.loggedOut) this.stored = stored;
-    combineLatest({ nx: this.nx, legacy: this.legacy, autoregistration: this.legacyAutoregistration })
+    this.allLists
       // after all that one event does: a logout empties list after list, and a failed one may sign the customer out
       .pipe(auditTime(0, asapScheduler))
       .subscribe((lists) => {
@@ -213,31 +215,8 @@ export class ContractAccountService {
 
   /** Signs the customer out when a failed list leaves them without any account. */
   handleFailedContractAccountFetching(failure?: unknown): void {
-    if (failure instanceof LoginNotRenewed) return; // the accounts are still there
-    const nothingIn = (fetched: boolean | undefined, list: unknown[]) =>
-      fetched === false || (fetched === true && list.length === 0);
-    if (this.backendType === 'NX') {
-      if (this.nxContractsFetched === false) this.handleHttpStatusNX(failure);
-    } else if (this.backendType === 'Legacy') {
-      if (
-        nothingIn(this.legacyContractsFetched, this.legacyAccounts.cache) &&
-        nothingIn(this.legacyAutoregistrationContractsFetched, this.autoregistrations.cache)
-      )
-        void this.failedContractAccountFetchingLogout();
-    } else if (
-      [this.nxContractsFetched, this.legacyContractsFetched, this.legacyAutoregistrationContractsFetched].every(
-        (fetched) => fetched === false,
-      )
-    ) {
-      void this.failedContractAccountFetchingLogout();
-    }
-  }
-
-  /** A failure without a code, such as a lost connection, signs nobody out. */
-  handleHttpStatusNX(failure: unknown): void {
-    const code = codeOf(failure);
-    if (code !== undefined) void this.failedContractAccountFetchingLogout(noAccountSheet(code));
-    else this.log.error(source, 'Failed to handle http status', failure);
+    const reason = endOfSession(failure, this.lists(), this.backendType);
+    if (reason) void this.failedContractAccountFetchingLogout(reason);
   }
 
   async failedContractAccountFetchingLogout(options = noAccountSheet()): Promise<void> {
@@ -249,9 +228,11 @@ export class ContractAccountService {
   }
 }
 
-/** Keeps a mark of how the last fetch of a list ended. */
-function follow(list: Observable<LoadState<unknown>>, mark: (fetched: boolean | undefined) => void): void {
-  list.subscribe(({ status }) => {
-    if (status !== 'PENDING') mark(status === 'INIT' ? undefined : status === 'SUCCESS');
-  });
-}
+/** How the last fetch of a list ended. */
+const fetched = (list: Observable<LoadState<unknown>>) =>
+  toSignal(
+    list.pipe(
+      filter(({ status }) => status !== 'PENDING'),
+      map(({ status }) => (status === 'INIT' ? undefined : status === 'SUCCESS')),
+    ),
+  );

@@ -7,6 +7,9 @@ const reasons: Record<string, string> = {
   ERR_ZLC_CONTRACT_ONLY_PENDING_CONTRACTS: 'ERROR.ONLY_PENDING_CONTRACTS',
 };
 
+/** Whether a refusal with this code is the last word on the customer's accounts. */
+export const explainsMissingAccount = (code = ''): boolean => Object.hasOwn(reasons, code);
+
 /** Tells a customer that there is no account to show, and why if the code is known. */
 export function noAccountSheet(code = ''): ErrorModalOptions {
   const reason = reasons[code] ?? 'ERR_NO_BUSINESS_PARTNER_AVAILABLE';

@@ -10,3 +10,7 @@ export function codeOf(error: unknown): string | undefined {
   const [fault] = recordsOf(answer['errors'] as { code?: unknown }[] | undefined);
   return fault && (isStringValid(fault.code) ? fault.code : '');
 }
+
+/** Whether a provider or a backend takes the login no more. Anything else is trouble that passes. */
+export const endsLogin = (error: unknown): boolean =>
+  error instanceof FailedAnswer && [400, 401].includes(error.status);

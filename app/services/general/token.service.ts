@@ -7,10 +7,11 @@ import { noConnectionSheet } from '../modal/no-connection-sheet';
 import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
-import { FailedAnswer, LoginNotRenewed } from './answers';
+import { LoginNotRenewed } from './answers';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import { NetworkService } from './network.service';
+import { endsLogin } from './refusals';
 import { ResetService } from './reset.service';
 import { isStringValid } from './usable-data';
 
@@ -18,9 +19,6 @@ const source = '[src:app:services:general:token.service]: ';
 
 /** A token is taken for due this long before it expires. */
 const reserve = 60_000;
-
-/** With these a provider says that the login is over. Anything else is trouble that passes. */
-const refusals = [400, 401];
 
 interface TokenAnswer {
   id_token?: string;
@@ -138,8 +136,7 @@ export class TokenService {
       if (sessionEnded()) return;
       if (!this.networkService.internetConnectivitySubject.value)
         return this.showError(undefined, { ...noConnectionSheet, showCloseLink: false });
-      if (!(error instanceof FailedAnswer && refusals.includes(error.status)))
-        throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
+      if (!endsLogin(error)) throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
       await this.endSession(this.tokens[idp].refreshToken);
     }
   }

@@ -145,7 +145,7 @@ export class ContractSelectionModal {
   private showContractInfoText(backendType: BackendType | undefined): void {
     const { backendAvailableNX, backendAvailableLegacy } = this.healthcheckService;
     const { nxContractsFetched, legacyContractsFetched } = this.contractAccountService;
-    const answered = [backendAvailableNX, backendAvailableLegacy, nxContractsFetched, legacyContractsFetched];
+    const answered = [backendAvailableNX, backendAvailableLegacy, nxContractsFetched(), legacyContractsFetched()];
     this.showContractInfoNote.set(backendType === 'LegacyNX' && !answered.every(Boolean));
   }
 
