@@ -1,5 +1,10 @@
+import { signal } from '@angular/core';
+
 /** What a phone's body text has when it leaves the factory, and what the app's sizes are meant for. */
 const usual = 17;
+
+/** Texts are so large that what stands still around a page must leave it room. */
+export const largeText = signal(false);
 
 /**
  * Lets all texts be as large as the phone's owner wants them, up to twice their size. Android enlarges those of a web
@@ -16,7 +21,8 @@ export function followTextSize(): void {
   new ResizeObserver(([entry]) => {
     const scale = Math.min(Math.max(entry!.contentRect.height / usual, 1), 2);
     document.documentElement.style.setProperty('--nuvra-text-scale', `${scale}`);
-    document.documentElement.classList.toggle('large-text', scale > 1.1);
+    largeText.set(scale > 1.1);
+    document.documentElement.classList.toggle('large-text', largeText());
     if (tellsByFont) document.body.style.setProperty('-webkit-text-size-adjust', `${scale * 100}%`);
   }).observe(probe);
 }

@@ -1,9 +1,11 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
+import { largeText } from '../../platform/text-size';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { ContractService } from '../../services/contract/contract.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
@@ -41,6 +43,7 @@ import { MenuCardComponent } from './menu-card.component';
     LiveChatModule,
     EscapeHtmlPipe,
     MenuCardComponent,
+    NgTemplateOutlet,
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -59,6 +62,7 @@ export class MenuPage {
   protected readonly openContactModal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly addContractText = addContractText;
+  protected readonly largeText = largeText;
 
   protected readonly account = pageAccount({ pageName: TrackingPageName.MORE, load: (account) => this.load(account) });
   protected readonly isBusinessCustomer = computed(() =>
