@@ -47,10 +47,11 @@ export const openTab =
   ({ page }) =>
     find.tab(page, name).click();
 
+/** By key, which takes the focus along; a tap leaves it where it was. */
 export const openSegment =
   (name: string): Step =>
   ({ here }) =>
-    find.segment(here, name).click();
+    find.segment(here, name).getByRole('tab').press('Enter');
 
 export const openAccounts: Step = ({ here }) => find.accountHeader(here).click();
 

@@ -15,12 +15,11 @@ for (const area of areas)
       test.slow();
       const lines = watchConsole(page);
       await walk({ page, control }, area, async (screen) => {
-        const { name, kind } = screen;
+        const { name } = screen;
         await expect.poll(() => unfinished(page), { ...soon, message: `"${name}" has loaded` }).toEqual([]);
-        if (kind !== 'view')
-          await expect.soft
-            .poll(() => holdsFocus(page, screen), { ...soon, message: `"${name}" has the focus` })
-            .toBe(true);
+        await expect.soft
+          .poll(() => holdsFocus(page, screen), { ...soon, message: `"${name}" has the focus` })
+          .toBe(true);
         const found = [...(await flaws(page)), ...lines.splice(0)];
         expect.soft(found, `"${name}" has no flaws`).toEqual([]);
         await setTextSize(page, '200%');

@@ -55,9 +55,18 @@ export function stopsOf({ screens }: Pick<Area, 'screens'>, before: Screen[] = [
 /** Pages that were left stay in the document, hidden. */
 export const rootOf = (page: Page, { root }: Screen) => page.locator(root).filter({ visible: true }).last();
 
-/** Else a screen reader tells nothing of a page or a sheet that has opened, and the next key begins anywhere. */
+/**
+ * Else a screen reader tells nothing of a page or a sheet that has opened, and the next key begins anywhere. A view may
+ * leave the focus on what has led to it.
+ */
 export const holdsFocus = (page: Page, screen: Screen) =>
-  rootOf(page, screen).evaluate((root) => (root.closest('ion-modal') ?? root).contains(document.activeElement));
+  rootOf(page, screen).evaluate(
+    (root, isView) =>
+      isView
+        ? document.activeElement !== document.body
+        : (root.closest('ion-modal') ?? root).contains(document.activeElement),
+    screen.kind === 'view',
+  );
 
 /** Starts the app, with the area's customer signed in. */
 export async function enter({ page, control }: Phone, { prepare, customer }: Area): Promise<void> {
