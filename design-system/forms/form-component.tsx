@@ -69,6 +69,7 @@ export abstract class FormComponent {
 
   @Listen('formReset')
   onFormReset(): void {
+    this.hasPageError = false; // it was found in what goes now
     this.reset();
     this.invalid = false;
   }

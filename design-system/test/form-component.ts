@@ -114,10 +114,13 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(form.checkValidity()).toBe(true);
       await redrawn();
       expect(sent()).toEqual([['answer', sends]]);
+      await element.handleCustomValidation('Gibt es nicht');
       form.reset();
       expect(sent()).toEqual(begins ? [['answer', begins]] : []);
       await redrawn();
       expect(element.invalid).toBe(false);
+      Object.assign(element, filled);
+      expect(await element.validate()).toBe(true); // what the page found wrong was in the other value
     });
 
     test('sends nothing while it is disabled', async () => {
