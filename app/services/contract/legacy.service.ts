@@ -62,6 +62,12 @@ export class LegacyService {
     return this.environmentProvider.environment.sApiEndpointZLC + url;
   }
 
+  /** What a read sends, also for a caller that fetches a file by itself. */
+  async headers(client = '', first: Headers = form): Promise<Headers> {
+    const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
+    return { ...first, Authorization: `Bearer ${token}`, 'S-Client': client };
+  }
+
   createBaseAccounts(accounts: ContractAccount[]): BaseAccount[] {
     return accounts.map((account) => toBaseAccount(account, 'Legacy'));
   }
@@ -76,7 +82,6 @@ export class LegacyService {
     this.log.debug('APILINK: ', url);
     if (address) this.log.debug(source, 'Running in environment: ', this.environmentProvider.environment.env);
     if (!(await this.authService.isAuthenticated())) return undefined;
-    const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
-    return request(address, { ...first, Authorization: `Bearer ${token}`, 'S-Client': client ?? '' });
+    return request(address, await this.headers(client, first));
   }
 }

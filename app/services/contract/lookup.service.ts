@@ -5,6 +5,7 @@ import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
 import type { BackendType } from './contract-account';
+import { NxService } from './nx.service';
 
 export interface ApplicationLookupResult {
   /** At least one backend has a usable account. */
@@ -24,6 +25,7 @@ interface AppLookupResponse {
 @Injectable({ providedIn: 'root' })
 export class LookupService {
   private readonly http = inject(HttpService);
+  private readonly nxService = inject(NxService);
   private readonly tokenService = inject(TokenService);
   private readonly appIdProvider = inject(AppIdProvider);
   private readonly environmentProvider = inject(EnvironmentProvider);
@@ -68,14 +70,9 @@ export class LookupService {
   }
 
   private request(idToken: string): Promise<AppLookupResponse> {
-    const { sNewLookupApplicationUrl, sNXEndpointClientId, sNXEndpointClientSecret } =
-      this.environmentProvider.environment;
     const query = this.appIdProvider.getLookupIds().map((id) => `appId=${id}`);
-    return this.http.getData(sNewLookupApplicationUrl + query.join('&'), undefined, undefined, {
-      client_id: sNXEndpointClientId,
-      client_secret: sNXEndpointClientSecret,
-      Authorization: `Bearer ${idToken}`,
-    });
+    const url = this.environmentProvider.environment.sNewLookupApplicationUrl + query.join('&');
+    return this.http.getData(url, undefined, undefined, this.nxService.gatewayHeaders(idToken));
   }
 
   private wkcIdOf(idToken: string): string {

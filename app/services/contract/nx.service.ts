@@ -21,40 +21,53 @@ export class NxService {
 
   async getData<T>(url: string): Promise<T | undefined> {
     if (!(await this.authService.isAuthenticated())) return undefined;
-    return this.http.getData(url, undefined, undefined, await this.headers(url, form));
+    return this.http.getData(url, undefined, undefined, await this.prepare(url, form));
   }
 
   async putData<T>(url: string, body: unknown): Promise<T> {
-    return this.http.putData(url, body, undefined, await this.headers(url, json));
+    return this.http.putData(url, body, undefined, await this.prepare(url, json));
   }
 
   async postData<T>(url: string, body: unknown): Promise<T> {
-    return this.http.postData(url, body, undefined, await this.headers(url, json));
+    return this.http.postData(url, body, undefined, await this.prepare(url, json));
   }
 
   async deleteData<T>(url: string): Promise<T> {
-    return this.http.deleteData(url, undefined, undefined, await this.headers(url, json));
+    return this.http.deleteData(url, undefined, undefined, await this.prepare(url, json));
   }
 
   getContractAccount(): Promise<ContractAccount[] | undefined> {
     return this.getData(`${this.environmentProvider.environment.sApiEndpointNexaltNew}/links`);
   }
 
-  createBaseAccounts(accounts: ContractAccount[]): BaseAccount[] {
-    return accounts.map((account) => toBaseAccount(account, 'NX'));
-  }
-
-  private async headers(url: string, first: Headers): Promise<Headers> {
-    const { env, sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
-    this.log.debug(source, 'API: ', url);
-    this.log.debug(source, 'Running in environment: ', env);
+  /** What a read sends, also for a caller that fetches a file by itself. */
+  async headers(first: Headers = form): Promise<Headers> {
     const accessToken = await this.tokenService.getToken('sf', 'access');
     return {
       ...first,
       id_token: (await this.tokenService.getToken('sf', 'id')) ?? '',
       access_token: accessToken ?? '',
-      client_id: sNXEndpointClientId,
-      client_secret: sNXEndpointClientSecret,
+      ...this.appCredentials(),
     };
+  }
+
+  /** The platform's gateway serves customers of the older backend too, by their first login. */
+  gatewayHeaders(idToken: string | undefined): Headers {
+    return { ...this.appCredentials(), Authorization: `Bearer ${idToken ?? ''}` };
+  }
+
+  createBaseAccounts(accounts: ContractAccount[]): BaseAccount[] {
+    return accounts.map((account) => toBaseAccount(account, 'NX'));
+  }
+
+  private prepare(url: string, first: Headers): Promise<Headers> {
+    this.log.debug(source, 'API: ', url);
+    this.log.debug(source, 'Running in environment: ', this.environmentProvider.environment.env);
+    return this.headers(first);
+  }
+
+  private appCredentials(): Headers {
+    const { sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
+    return { client_id: sNXEndpointClientId, client_secret: sNXEndpointClientSecret };
   }
 }

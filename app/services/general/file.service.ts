@@ -4,8 +4,9 @@ import { Device } from '../../platform/device';
 import { FileArea, type FileAreaName } from '../../platform/file-area';
 import { FileViewer } from '../../platform/file-viewer';
 import { HttpTransport } from '../../platform/http-transport';
-import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { AccountType } from '../contract/contract-account';
+import { LegacyService } from '../contract/legacy.service';
+import { NxService } from '../contract/nx.service';
 import { FeatureProvider } from '../feature/feature.provider';
 import { ModalService } from '../modal/modal.service';
 import { inboxAddress } from '../postbox/inbox-navigation';
@@ -17,7 +18,6 @@ import { type Headers, HttpService } from './http.service';
 import { LoggingService } from './logging.service';
 import { ResetService } from './reset.service';
 import { getLink, type ResourceLink } from './resource-links';
-import { TokenService } from './token.service';
 
 const source = '[src:app:services:general:file.service]:';
 const folder = 'newfiles';
@@ -52,8 +52,8 @@ export class FileService {
   private readonly transport = inject(HttpTransport);
   private readonly device = inject(Device);
   private readonly http = inject(HttpService);
-  private readonly tokenService = inject(TokenService);
-  private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly nxService = inject(NxService);
+  private readonly legacyService = inject(LegacyService);
   private readonly featureProvider = inject(FeatureProvider);
   private readonly localStorageService = inject(LocalStorageService);
   private readonly modalService = inject(ModalService);
@@ -96,27 +96,12 @@ export class FileService {
   /** The empty text for a record without a file. */
   createFileUrl({ links }: Downloadable, backendType: AccountType): string {
     const link = getLink(links, 'document') ?? getLink(links, 'self') ?? '';
-    const relative = backendType === 'Legacy' && link !== '' && !link.includes('https');
-    return relative ? this.environmentProvider.environment.sApiEndpointZLC + link : link;
+    return backendType === 'Legacy' ? this.legacyService.createUrl(link) : link;
   }
 
   async getDownloadHeaders(backendType: AccountType, sClient?: string): Promise<Headers> {
-    const common = {
-      ContentType: 'application/x-www-form-urlencoded; charset=UTF-8',
-      'X-Request-ID': this.http.generateUUID(),
-    };
-    if (backendType === 'Legacy') {
-      const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
-      return { ...common, Authorization: `Bearer ${token}`, 'S-Client': sClient ?? '' };
-    }
-    const { sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
-    return {
-      ...common,
-      access_token: (await this.tokenService.getToken('sf', 'access')) ?? '',
-      id_token: (await this.tokenService.getToken('sf', 'id')) ?? '',
-      client_id: sNXEndpointClientId,
-      client_secret: sNXEndpointClientSecret,
-    };
+    const headers = backendType === 'Legacy' ? this.legacyService.headers(sClient) : this.nxService.headers();
+    return { ...(await headers), 'X-Request-ID': this.http.generateUUID() };
   }
 
   async checkDirectory(): Promise<void> {

@@ -81,14 +81,7 @@ export class MfaService {
     return type === 'NX' ? getLink(links, 'mfastatus') : this.environmentProvider.environment.sMfaStatusLegacy;
   }
 
-  /** The gateway answers customers of the older backend too, by their first login. */
   private async headers(): Promise<Headers> {
-    const { sNXEndpointClientId, sNXEndpointClientSecret } = this.environmentProvider.environment;
-    const idToken = (await this.tokenService.getToken(this.tokenService.getIdp(), 'id')) ?? '';
-    return {
-      client_id: sNXEndpointClientId,
-      client_secret: sNXEndpointClientSecret,
-      Authorization: `Bearer ${idToken}`,
-    };
+    return this.nxService.gatewayHeaders(await this.tokenService.getToken(this.tokenService.getIdp(), 'id'));
   }
 }
