@@ -46,7 +46,7 @@ export class BankService {
 
   updateBankData(body: LegacyBankAccounts, links: ResourceLink[], type: AccountType): Promise<object> {
     return this.accounts.changeAndReload(
-      async () => demandAnswer(await this.legacyService.putData<object>(demandLink(links, 'bankaccounts'), body)),
+      async () => this.legacyService.change<object>('PUT', demandLink(links, 'bankaccounts'), body),
       () => this.getBankDetails(true, type, links),
     );
   }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
-import { demandAnswer, demandRecord, FailedAnswer, LostAnswer } from '../general/answers';
+import { demandRecord, FailedAnswer, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { transformObjectToUrlParameter } from '../general/url-parts';
@@ -85,9 +85,9 @@ export class InstallmentPlanService {
     const before = this.plan.cache;
     this.plan.pending();
     try {
-      const answer = await this.legacyService.postData<object>(link, { numberOfPayments, startDate, crsId });
+      const answer = await this.legacyService.change<object>('POST', link, { numberOfPayments, startDate, crsId });
       this.unanswered = undefined;
-      return demandAnswer(answer);
+      return answer;
     } catch (error) {
       this.unanswered = error instanceof LostAnswer ? { link, before } : undefined;
       throw error;

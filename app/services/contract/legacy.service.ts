@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { demandAnswer } from '../general/answers';
 import { type Headers, HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
@@ -42,6 +43,11 @@ export class LegacyService {
     return this.send(url, json, client, (address, headers) =>
       this.http.deleteData(address, undefined, undefined, headers),
     );
+  }
+
+  /** For a change that must not be taken for saved: while nobody is signed in it fails, in place of answering nothing. */
+  async change<T>(method: 'POST' | 'PUT', url: string, body: unknown): Promise<T> {
+    return demandAnswer(await (method === 'PUT' ? this.putData<T>(url, body) : this.postData<T>(url, body)));
   }
 
   getContractAccount(): Promise<ContractAccount[] | undefined> {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer, holds } from '../general/answers';
+import { holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
@@ -68,6 +68,6 @@ export class AddressService {
   }
 
   async updateLegacyAddressData(address: BillingAddress, links: ResourceLink[]): Promise<unknown> {
-    return demandAnswer(await this.legacyService.putData(demandLink(links, 'billingaddress'), address));
+    return this.legacyService.change('PUT', demandLink(links, 'billingaddress'), address);
   }
 }

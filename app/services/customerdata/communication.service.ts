@@ -3,7 +3,7 @@ import { filter, firstValueFrom } from 'rxjs';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer, demandRecord, LostAnswer } from '../general/answers';
+import { demandRecord, LostAnswer } from '../general/answers';
 import { CachedLoad, refreshRequired } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
@@ -42,7 +42,7 @@ export class CommunicationService {
 
   /** The stream shows the change after the next forced load. */
   async updateCommunication(payload: CommunicationData, links: ResourceLink[]): Promise<unknown> {
-    return demandAnswer(await this.clients.Legacy.putData(demandLink(links, 'communicationdata'), payload));
+    return this.clients.Legacy.change('PUT', demandLink(links, 'communicationdata'), payload);
   }
 
   /** For a change whose answer got lost: the record, if the backend has it as it was sent. */
@@ -70,7 +70,10 @@ export class CommunicationService {
     const sameAccount = this.resetService.watchAccount();
     let answer: unknown;
     try {
-      answer = demandAnswer(await this.clients[type].putData(demandLink(links, prefsRelation[type]), payload));
+      const link = demandLink(links, prefsRelation[type]);
+      answer = await (type === 'NX'
+        ? this.clients.NX.putData(link, payload)
+        : this.clients.Legacy.change('PUT', link, payload));
     } catch (error) {
       this.log.error(source, 'Failed to update communication prefs', error);
       if (error instanceof LostAnswer && sameAccount()) this.getCommunicationPrefs(true, type, links);

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { readNumber } from '../general/numbers';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
@@ -82,6 +81,6 @@ export class PrepaymentsService {
 
   private async changeLegacy(request: object, links: ResourceLink[], rel: string): Promise<object> {
     this.legacyBillingPlans.pending();
-    return demandAnswer(await this.legacyService.postData<object>(demandLink(links, rel), request));
+    return this.legacyService.change('POST', demandLink(links, rel), request);
   }
 }
