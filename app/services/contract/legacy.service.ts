@@ -14,6 +14,7 @@ import {
 
 const source = '[src:app:services:contract:legacy.service]: ';
 const json = { 'Content-Type': 'application/json' };
+/** The backend knows this header without a hyphen. */
 const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
 
 /** Speaks to the older backend. Answers with the body, or with nothing when nobody is signed in. */
@@ -39,6 +40,7 @@ export class LegacyService {
     return this.send(url, json, client, (address, headers) => this.http.postData(address, body, undefined, headers));
   }
 
+  /** For later callers. */
   deleteData<T>(url: string, _body?: unknown, client?: string): Promise<T | undefined> {
     return this.send(url, json, client, (address, headers) =>
       this.http.deleteData(address, undefined, undefined, headers),

@@ -8,6 +8,7 @@ import { type BaseAccount, type ContractAccount, toBaseAccount } from './contrac
 
 const source = '[src:app:services:contract:nx.service]: ';
 const json = { 'Content-Type': 'application/json' };
+/** The backend knows this header without a hyphen. */
 const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
 
 /** Speaks to the newer platform. Answers with the body, or with nothing when nobody is signed in. */
