@@ -45,6 +45,25 @@ test.describe('a customer signs in', () => {
   });
 });
 
+test('a customer whose accounts did not load tries again, without another login', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/ERR_OUTAGE/);
+  await control.answer({
+    method: 'GET',
+    path: '/custrefsigns/v1',
+    status: 500,
+    body: { errors: [{ code: 'ERR_OUTAGE' }] },
+  });
+  await openApp(page);
+  await chooseCustomer(page, 'legacy');
+  await page.locator('error-modal').getByRole('button', { name: 'Neu laden' }).click();
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+});
+
 test('a customer without any contract is told so, and can leave', async ({ page, control }) => {
   await control.device({ platform: 'ios', passcode: false }); // else the question how to keep the login opens as well
   await openApp(page);

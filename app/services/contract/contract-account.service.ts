@@ -6,7 +6,6 @@ import { AuthenticationService } from '../authentication/authentication.service'
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
-import { reloadApp } from '../general/navigation';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
@@ -209,8 +208,18 @@ export class ContractAccountService {
   private explainMissingAccount(): void {
     if (this.validating || this.nothingToShow()) return;
     this.nothingToShow.set(true);
-    const reload = { reloadButton: true, reloadFunction: reloadApp, showCloseLink: true };
+    const reloadFunction = async () => {
+      await (await this.sheetService.getTop())?.dismiss();
+      await this.loadAgain();
+    };
+    const reload = { reloadButton: true, reloadFunction, showCloseLink: true };
     void this.modalService.showError(undefined, { ...noAccountSheet(), ...reload });
+  }
+
+  /** Another try when there was nothing to show. With a fresh start of the app a login that is not kept would end. */
+  async loadAgain(): Promise<void> {
+    this.nothingToShow.set(false);
+    await this.getContractAccounts(true, this.backendType);
   }
 
   /** Signs the customer out when a failed list leaves them without any account. */

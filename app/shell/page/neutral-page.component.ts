@@ -7,7 +7,6 @@ import { ConditionalRouter } from '../../services/contract/conditional-router.se
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { LookupService } from '../../services/contract/lookup.service';
-import { reloadApp } from '../../services/general/navigation';
 import { BusyDirective } from '../busy/busy.directive';
 import { pageEvent } from './page-event';
 
@@ -27,7 +26,11 @@ import { pageEvent } from './page-event';
             [text]="'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE' | translate"
           />
           <p>{{ 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TEXT' | translate }}</p>
-          <nuvra-ui-button full-width-on-mobile [text]="'ERROR.RELOAD' | translate" (click)="reloadApp()" />
+          <nuvra-ui-button
+            full-width-on-mobile
+            [text]="'ERROR.RELOAD' | translate"
+            (click)="accountService.loadAgain()"
+          />
         </div>
       }
     </ion-content>
@@ -35,8 +38,8 @@ import { pageEvent } from './page-event';
   styles: ':host { display: contents; } nuvra-ui-icon { justify-self: center; }',
 })
 export class NeutralPageComponent {
-  protected readonly nothingToShow = inject(ContractAccountService).nothingToShow.asReadonly();
-  protected readonly reloadApp = reloadApp;
+  protected readonly accountService = inject(ContractAccountService);
+  protected readonly nothingToShow = this.accountService.nothingToShow.asReadonly();
 }
 
 /** For the neutral page at this path: it gives way to the page of the selected account's backend. */
