@@ -50,6 +50,8 @@ export class LoginService {
   loginNonce = '';
   /** A login by hand: its page is open, or its provider has answered. */
   private byHand?: 'open' | 'answered';
+  /** The automatic login that is under way: whoever asks for another gets this one. */
+  private running?: Promise<void>;
   /** What the first provider answered to a login whose second one the app did not live to see. */
   firstLogin?: IdpTokens;
   /** Comes when a login is known that was open when the phone ended the app. */
@@ -93,13 +95,21 @@ export class LoginService {
 
   /** What the app does by itself, but never behind a login by hand: that may be somebody else's. */
   async autoLoginUnasked(target?: string): Promise<void> {
-    if (!this.byHand) return this.autoLogin(target);
     // a browser outside the app does not tell that it was left
     if (this.byHand === 'open') this.loading.next(false);
+    if (this.byHand) return;
+    // when the phone asks for a finger or a face, the app is left and comes back: a refusal must not bring the next question
+    const refused = this.loginStorage.biometryAllowed && !this.tokenService.getIdp();
+    if (refused && !this.running) this.loading.next(false);
+    else await this.autoLogin(target);
   }
 
   /** Signs in with the tokens at hand and leads to `target`; else the login page stays. */
-  async autoLogin(target?: string): Promise<void> {
+  autoLogin(target?: string): Promise<void> {
+    return (this.running ??= this.signInByItself(target).finally(() => (this.running = undefined)));
+  }
+
+  private async signInByItself(target?: string): Promise<void> {
     this.authService.autoLoginHasExecuted = true;
     await this.recalled;
     const { loginNonce } = this;

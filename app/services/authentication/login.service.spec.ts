@@ -1,0 +1,39 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, test, vi } from 'vitest';
+import { Biometry } from '../../platform/biometry';
+import { idToken, inSeconds, startPhone } from '../../test/phone';
+import { LoginService } from './login.service';
+
+const tokens = {
+  idToken: idToken({ custom_attributes: {} }),
+  accessToken: 'a',
+  refreshToken: 'r',
+  expiryTime: inSeconds(600) * 1000,
+};
+
+test('who declines the check of a finger is asked again only by a tap, and two taps sign in once', async () => {
+  const verify = vi.fn().mockRejectedValue(new Error('userCancel'));
+  const phone = startPhone(
+    {
+      answers: { '/appIds': { appIds: [{ appId: '1006', existForApp: true, status: 'active' }] } },
+      secureStore: new Map([
+        ['DoveZIVOR', JSON.stringify({ ciam: tokens })],
+        ['LoginOption', '"biometric"'],
+      ]),
+    },
+    [{ provide: Biometry, useValue: { check: async () => ({ available: true, kind: 'faceId' }), verify } }],
+  );
+  const login = TestBed.inject(LoginService);
+  const loading = vi.fn();
+  login.loadingObservable.subscribe(loading);
+  // the phone's question makes the app inactive, and active again
+  await Promise.all([login.autoLoginUnasked(), login.autoLoginUnasked()]);
+  login.setLoadingStatus(true);
+  await login.autoLoginUnasked();
+  expect(verify).toHaveBeenCalledOnce();
+  expect(loading).toHaveBeenLastCalledWith(false);
+  verify.mockResolvedValue(undefined);
+  await Promise.all([login.autoLogin(), login.autoLogin()]);
+  expect(verify).toHaveBeenCalledTimes(2);
+  expect(phone.requestsTo('/appIds')).toHaveLength(1);
+});
