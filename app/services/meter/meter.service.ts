@@ -41,8 +41,8 @@ export class MeterService {
     return this.nxService.putData(demandLink(links, 'meterhistory'), registers);
   }
 
-  async putLegacyMeter(registers: MeterRegister[], links: ResourceLink[]): Promise<MeterReadingResult[] | undefined> {
+  async putLegacyMeter(registers: MeterRegister[], links: ResourceLink[]): Promise<MeterReadingResult[]> {
     this.legacyMeters.pending();
-    return this.legacyService.putData(demandLink(links, 'meters'), registers);
+    return this.legacyService.change('PUT', demandLink(links, 'meters'), registers);
   }
 }
