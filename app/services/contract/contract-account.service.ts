@@ -208,10 +208,7 @@ export class ContractAccountService {
   private explainMissingAccount(): void {
     if (this.validating || this.nothingToShow()) return;
     this.nothingToShow.set(true);
-    const reloadFunction = async () => {
-      await (await this.sheetService.getTop())?.dismiss();
-      await this.loadAgain();
-    };
+    const reloadFunction = (close: () => Promise<unknown>) => void close().then(() => this.loadAgain());
     const reload = { reloadButton: true, reloadFunction, showCloseLink: true };
     void this.modalService.showError(undefined, { ...noAccountSheet(), ...reload });
   }

@@ -15,7 +15,7 @@ export interface ErrorModalOptions extends About {
   contactLabel?: string;
   /** Together with `reloadFunction` the main button runs that instead of closing the sheet. */
   reloadButton?: boolean;
-  reloadFunction?: () => void;
+  reloadFunction?: (close: () => Promise<unknown>) => void;
   okButtonText?: string;
   showCloseLink?: boolean;
   showMeterReadButton?: boolean;

@@ -2,6 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ErrorModalProvider } from '../../services/modal/error-modal.provider';
+import type { ErrorModalOptions } from '../../services/modal/modal-options';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
@@ -23,7 +24,7 @@ export class ErrorModal {
   readonly phone = input<string>();
   readonly contactLabel = input<string>();
   readonly reloadButton = input<boolean>();
-  readonly reloadFunction = input<() => void>();
+  readonly reloadFunction = input<ErrorModalOptions['reloadFunction']>();
   readonly okButtonText = input<string>();
   readonly showCloseLink = input<boolean | undefined>(true);
   readonly showMeterReadButton = input<boolean | undefined>(false);
