@@ -3,19 +3,20 @@ import { configure } from './children';
 
 /** Shared by all elements: reading the window's width for each of them forces a layout each time. */
 const from = (width: number) => matchMedia(`(min-width: ${width}px)`);
-const tablet = from(768);
-const desktop = from(1024);
-const desktopMedium = from(1280);
-const desktopLarge = from(1440);
+const ask = () => ({ tablet: from(768), desktop: from(1024), desktopMedium: from(1280), desktopLarge: from(1440) });
+let limits = ask();
 
-export const isMobile = (): boolean => !tablet.matches;
-export const isTablet = (): boolean => tablet.matches && !desktop.matches;
-export const isTabletOrSmaller = (): boolean => !desktop.matches;
-export const isTabletOrLarger = (): boolean => tablet.matches;
-export const isDesktop = (): boolean => desktop.matches && !desktopLarge.matches;
-export const isDesktopOrLarger = (): boolean => desktop.matches;
-export const isDesktopMedium = (): boolean => desktopMedium.matches;
-export const isDesktopLarge = (): boolean => desktopLarge.matches;
+// while WebKit tells of a `resize`, only new queries know the new width; there this comes before anyone looks
+addEventListener('resize', () => (limits = ask()), { capture: true, passive: true });
+
+export const isMobile = (): boolean => !limits.tablet.matches;
+export const isTablet = (): boolean => limits.tablet.matches && !limits.desktop.matches;
+export const isTabletOrSmaller = (): boolean => !limits.desktop.matches;
+export const isTabletOrLarger = (): boolean => limits.tablet.matches;
+export const isDesktop = (): boolean => limits.desktop.matches && !limits.desktopLarge.matches;
+export const isDesktopOrLarger = (): boolean => limits.desktop.matches;
+export const isDesktopMedium = (): boolean => limits.desktopMedium.matches;
+export const isDesktopLarge = (): boolean => limits.desktopLarge.matches;
 export const isViewportAtLeast = (width: number): boolean => from(width).matches;
 
 interface Follower {
@@ -27,7 +28,7 @@ const followers = new Map<Follower, () => void>();
 let passed = 0;
 const leftAt = new WeakMap<Follower, number>();
 
-for (const limit of [tablet, desktop, desktopMedium, desktopLarge])
+for (const limit of Object.values(limits))
   limit.addEventListener('change', () => {
     passed++;
     for (const onChange of followers.values()) onChange();
