@@ -125,6 +125,9 @@ test('a customer of the older backend sees coming prices, upper tiers on request
   await switchTo(page, '400655027');
   await expect(contract(page).getByText('Historische Vertragsdaten')).toBeVisible();
   await segment(page, 'Nuvra Wärmestrom').click();
+  await contract(page).getByText('Abschlag anpassen').click(); // loads the contracts anew
+  await expect(page).toHaveURL(/prepayments\/legacy$/);
+  await tab(page, 'Mehr').click();
   await segment(page, 'Adressdaten').click();
   await expect(contract(page).getByText('30118842', { exact: true })).toBeVisible();
 });

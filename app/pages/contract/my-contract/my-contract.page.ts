@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -90,7 +90,10 @@ export class MyContractPage {
     const own = this.contractService.convertToBaseContract(this.nx().data, 'NX').find(withId(this.account.id()));
     return own ? [own] : [];
   });
-  protected readonly selectedContract = linkedSignal(() => this.baseContracts().at(0));
+  private readonly chosenId = signal<unknown>(undefined);
+  protected readonly selectedContract = computed(
+    () => this.baseContracts().find(withId(this.chosenId())) ?? this.baseContracts().at(0),
+  );
   protected readonly terms = computed(() => {
     const contract = this.selectedContract();
     return contract ? termsOf(contract, this.text) : [];
@@ -109,7 +112,7 @@ export class MyContractPage {
   }
 
   protected changeSelection(chosen: unknown): void {
-    this.selectedContract.set(this.baseContracts().find(withId(chosen)));
+    this.chosenId.set(chosen);
   }
 
   protected segmentChangedContractDelivery({ detail }: CustomEvent<{ value?: unknown }>): void {
