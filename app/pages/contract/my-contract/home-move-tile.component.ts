@@ -16,7 +16,9 @@ import { completeLines } from './address-lines';
     <div class="texts">
       <b class="title">{{ 'MOVE.TILE.TITLE' | translate }}</b>
       @if (process(); as process) {
-        <p>{{ 'MOVE.TILE.' + process | translate: dates() }}</p>
+        @if (process !== 'BEFORE_DELIVERY' || dates().supplyStart) {
+          <p>{{ 'MOVE.TILE.' + process | translate: dates() }}</p>
+        }
         @if (!process.startsWith('MOVE_OUT_TAKE_AWAY')) {
           {{ 'MOVE.TILE.ADDRESS' | translate }}
           @for (line of address(); track $index) {

@@ -28,8 +28,10 @@ export class PricesAccordionsComponent {
   protected readonly panes = computed(() => legacyPanes(this.prices(), this.showMorePrices(), this.text));
   protected readonly priceDate = computed(() => germanDay(this.prices().priceLevelAsOf));
   protected readonly meterNote = computed(() => meterNote(this.baseContract(), this.prices()));
+  /** Nothing unless all of the sentence is known. */
   protected readonly validity = computed(() => {
-    const { postalCode, city } = this.baseContract().deliveryPoint;
-    return { mwst: this.prices().mwst ?? '', validForZipCode: postalCode ?? '', validForCity: city ?? '' };
+    const { postalCode: validForZipCode, city: validForCity } = this.baseContract().deliveryPoint;
+    const { mwst } = this.prices();
+    return mwst && validForZipCode && validForCity ? { mwst, validForZipCode, validForCity } : undefined;
   });
 }

@@ -130,12 +130,16 @@ describe('the tariffs of the newer platform', () => {
 
   test('explain their meters, discounts, tax and minimum', () => {
     const charge = { priceNetto: 1, priceBrutto: 1, usageFrom: '0', usageUntil: '6000' };
-    const meterCharges = ['meter_charge_ims', '', 'meter_charge_kme'].map((priceType) => ({ ...charge, priceType }));
+    const meterCharges = ['meter_charge_ims', '', 'meter_charge_kme', 'meter_charge_new'].map((priceType) => ({
+      ...charge,
+      priceType,
+    }));
     const shown = tariff({ meterCharges, flexBonus, energyTax: 0.19, minimumConsumption: 1500 });
     const contract = { division: 'GAS', deliveryPoint: { postalCode: '01067', city: 'Dresden' } } as BaseContract;
     expect(meterPanes(shown, text).map(({ title }) => title)).toEqual([
       'Intelligenter Zähler*** bis 6000 kWh',
       'Konventioneller Zähler*',
+      'Zähler',
     ]);
     expect(tariffNotes(shown, contract, 'MESSFREMD', text)).toEqual(
       [

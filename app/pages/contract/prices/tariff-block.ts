@@ -4,7 +4,7 @@ import type { FlexBonus, NxTariff, TariffTier, UsageBand } from '../../../servic
 import { germanDay } from '../../../services/general/dates';
 import { germanAmount, readNumber } from '../../../services/general/numbers';
 import { recordsOf } from '../../../services/general/usable-data';
-import type { TextOf } from '../../../services/general/texts';
+import { knownKey, type TextOf, textOfCode } from '../../../services/general/texts';
 import { deducted, type PricePane } from './price-pane';
 import { getDiscountEndDate } from './tariff-rules';
 
@@ -75,9 +75,10 @@ export function meterPanes({ meterCharges }: NxTariff, text: TextOf): PricePane[
   return recordsOf(meterCharges).flatMap((charge, index) => {
     if (!charge.priceType) return [];
     const band = charge.priceType === 'meter_charge_ims' ? bandOf(charge, (kWh) => kWh ?? '', text) : '';
+    const kind = `MYCONTRACT.LABEL.${charge.priceType.toUpperCase()}`;
     return {
       slot: `Pane${index}-4`,
-      title: text(`MYCONTRACT.LABEL.${charge.priceType.toUpperCase()}`) + band,
+      title: text(knownKey(text, kind, 'MYCONTRACT.SUBTITLE.METERS')) + band,
       net: germanAmount(charge.priceNetto, text(perYear)),
       gross: germanAmount(charge.priceBrutto, text(perYear)),
     };
@@ -113,7 +114,7 @@ export function tariffNotes(
   }
   notes.push(text('MYCONTRACT.TEXT.PURE_STAND_NOTICE_ZRB'));
   if (minimumConsumption) {
-    const division = contract.division ? text(`DIVISION.${contract.division}`) : '';
+    const division = textOfCode(text, 'DIVISION', contract.division);
     notes.push(text('MYCONTRACT.TEXT.MINIMUM_CONSUMPTION', { minimumConsumption, division }));
   }
   return notes;

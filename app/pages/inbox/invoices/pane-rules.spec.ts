@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { invoiceStatusOf, listedPlaces, toPaneIndexes, toPlaces } from './pane-rules';
+import { invoiceStatusOf, listedPlaces, paneTitleOf, toPaneIndexes, toPlaces } from './pane-rules';
 
 test.each([
   ['NX', false, [1, 3]],
@@ -37,3 +37,9 @@ test.each([
 test('a status without a text of its own shows as the backend names it', () => {
   expect(invoiceStatusOf({ status: 'Gestundet' }, 'NX', String)?.label).toBe('Gestundet');
 });
+
+test.each([
+  [{ from: '2024-03-01', to: '2025-02-28', cancelled: true }, '✕ 01.03.2024 - 28.02.2025'],
+  [{ to: '2025-02-28' }, '28.02.2025'],
+  [{ id: '12' }, '12'],
+])('the pane of %j is called "%s"', (invoice, title) => expect(paneTitleOf(invoice)).toBe(title));

@@ -24,8 +24,11 @@ export const toPlaces = (paneIndexes: string, listed: number[]): number[] =>
 
 export const paneId = (place: number): string => `inboxInvoiceAccordion${place}`;
 
-export const paneTitleOf = ({ from, to, cancelled }: Invoice): string =>
-  `${cancelled ? '✕ ' : ''}${germanDay(from)} - ${germanDay(to)}`;
+/** The billing period; without one, the invoice's number. */
+export function paneTitleOf({ id, from, to, cancelled }: Invoice): string {
+  const period = [from, to].map(germanDay).filter(Boolean).join(' - ');
+  return [cancelled && '✕', period || id].filter(Boolean).join(' ');
+}
 
 const statusColors: Record<AccountType, Record<string, string | undefined>> = {
   NX: { Bezahlt: 'turquoise' },
