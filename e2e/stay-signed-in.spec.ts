@@ -59,12 +59,13 @@ test('a phone without a passcode keeps no login, and does not offer to', async (
   await expect(page).toHaveURL(/\/login$/);
 });
 
-test('a login is reported only with consent, and after it', async ({ page, control }) => {
+test('a login is reported only with consent, after it, and once', async ({ page, control }) => {
   await page.goto('/');
   await chooseCustomer(page, 'business');
   await page.getByText('Ich bin damit einverstanden').click();
   await page.getByText(permanent).click();
-  await page.getByTestId('save-login-options').click();
+  await page.getByRole('button', { name: 'Speichern' }).press('Enter');
+  await page.keyboard.press('Enter');
   const events = () => reports(control);
   await expect
     .poll(events)

@@ -37,7 +37,8 @@ export class LoginOptionsComponent {
   readonly loginOptionLoaded = signal(false);
   /** After each choice, once it is stored. */
   readonly onChange = output();
-  private stored = Promise.resolve();
+  /** Comes when all choices so far are in the phone's store. */
+  stored = Promise.resolve();
 
   constructor() {
     void this.initLoginOptions();

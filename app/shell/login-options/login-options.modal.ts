@@ -37,12 +37,19 @@ export class LoginOptionsModal {
   protected readonly analyticsEnabled = signal(false);
   protected readonly elementsLoaded = signal(false);
   protected readonly options = viewChild(LoginOptionsComponent);
+  private saved?: Promise<void>;
 
   constructor() {
     void preloadElements(elements).then(() => this.elementsLoaded.set(true));
   }
 
-  protected async saveSettings(): Promise<void> {
+  /** Once, however often it is pressed. */
+  protected saveSettings(): Promise<void> {
+    return (this.saved ??= this.save());
+  }
+
+  private async save(): Promise<void> {
+    await this.options()?.stored;
     if (this.saveAllowed()) {
       await this.loginStorage.storeLoginData(this.tokenService.getTokens());
       await this.trackingStorage.saveTrackingValue(this.analyticsEnabled());
