@@ -229,8 +229,7 @@ export class DataTable {
     this.filter();
   }
 
-  @Watch('serverMode')
-  filter(): void {
+  private filter(): void {
     this.findRelevantRows();
     this.currentPage = 1;
     this.select(this.tableRows, false);
