@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { field, segment, shown } from './find';
+import { field, segment, shown, tab } from './find';
+import { switchTo } from './go-to';
 import { openProfile } from './profile';
 import { reported, sentTo } from './sent';
 import { startAtMore } from './sign-in';
@@ -102,6 +103,20 @@ for (const [customer, number] of [
     await page.locator('ion-modal').getByText('Neu laden').click();
     await expect(field(page, 'Telefonnummer')).toHaveValue(number);
   });
+
+test('an account without contact data says so', async ({ page, control }) => {
+  await control.customer('both', {
+    nx: [{ resources: { contacts: null } }],
+    legacy: [{ resources: { communicationdata: null } }],
+  });
+  await startAtMore(page, 'both');
+  await openProfile(page);
+  await expect(page.locator('app-profile-nx').getByText('Wir können hier noch keine Daten')).toBeVisible();
+  await tab(page, 'Startseite').click();
+  await switchTo(page, '400655019');
+  await openProfile(page);
+  await expect(page.locator('app-profile-legacy').getByText('Wir können hier noch keine Daten')).toBeVisible();
+});
 
 test.describe('on the older backend', () => {
   test('what was typed outlasts a late load, and an address that is not the default is enough', async ({

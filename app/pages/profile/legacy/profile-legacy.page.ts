@@ -12,7 +12,7 @@ import { CommunicationService } from '../../../services/customerdata/communicati
 import { CustomerService } from '../../../services/customerdata/customer.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { BrowserService } from '../../../services/general/browser.service';
-import type { ResourceLink } from '../../../services/general/resource-links';
+import { getLink, type ResourceLink } from '../../../services/general/resource-links';
 import { segmentView } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -62,6 +62,8 @@ export class ProfileLegacyPage {
 
   protected readonly selectedSegmentLegacyProfile = signal<'contact' | 'account'>('contact');
   protected readonly user = toSignal(this.customerService.user, { requireSync: true });
+  /** Some accounts have no such resource. */
+  protected readonly contactsKnown = computed(() => getLink(this.account.links(), 'communicationdata') !== undefined);
   protected readonly comm = toSignal(this.communicationService.comm, { requireSync: true });
   protected readonly contactRows = computed(() => {
     const { data } = this.comm();

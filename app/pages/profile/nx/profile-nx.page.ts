@@ -9,7 +9,7 @@ import { CustomerService } from '../../../services/customerdata/customer.service
 import type { LoadState } from '../../../services/general/cached-load';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { ResetService } from '../../../services/general/reset.service';
-import type { ResourceLink } from '../../../services/general/resource-links';
+import { getLink, type ResourceLink } from '../../../services/general/resource-links';
 import { TrackingPageName } from '../../../services/general/tracking-vocabulary';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
@@ -49,6 +49,10 @@ export class ProfileNxPage {
     load: ({ links }) => this.fetchData(false, links),
   });
 
+  /** Some accounts have no such resources. */
+  protected readonly known = computed(() =>
+    ['customer', 'contacts'].every((relation) => getLink(this.account.links(), relation)),
+  );
   protected readonly user = toSignal(this.customerService.user, { requireSync: true });
   private readonly contactsState = toSignal(this.communicationNXService.nx, { requireSync: true });
   protected readonly failed = computed(() => [this.user(), this.contactsState()].some(isFailed));
