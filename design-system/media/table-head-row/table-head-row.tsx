@@ -66,7 +66,7 @@ export class TableHeadRow {
           </nuvra-ui-table-head-cell>
         )}
         <slot />
-        <div class={classes('row-border')} />
+        <td class={classes('row-border')} colSpan={100} aria-hidden="true" />
       </Host>
     );
   }
