@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { flaws, unfinished, watchConsole } from './inspect';
+import { flaws, unfinished, unreadable, watchConsole } from './inspect';
 import { expect, test } from '../test';
 
 test.use({ viewport: { width: 320, height: 568 } });
@@ -26,6 +26,7 @@ test('the tour finds each kind of flaw, also in a shadow tree', async ({ page })
     ['<div style="width: 330px; height: 9px"></div>', /^too wide/],
     [`<p>${'Donaudampfschiff'.repeat(4)}</p>`, /^too wide/],
     ['<button></button>', /^button-name/],
+    ['<p role="radiogroup" aria-label=""></p>', /^without a name/],
     ['<h1>Noch eine</h1>', /^levels of the headings: 1, 1/],
     ['<h3>Zu tief</h3>', /^levels of the headings: 1, 3/],
   ] as const) {
@@ -42,6 +43,18 @@ test('it bears pale colours, what is hidden, and a table that scrolls', async ({
   );
   expect(await flaws(page)).toEqual([]);
   expect(await unfinished(page)).toEqual([]);
+});
+
+test('it finds texts that large letters cut or push upon each other, but not what lies in another layer', async ({
+  page,
+}) => {
+  const text = '<p style="width: 99px; margin: 0; white-space: nowrap;';
+  await show(
+    page,
+    `${text} overflow: hidden; text-overflow: ellipsis">Mindestvertragslaufzeit</p>
+     ${text}">Lieferbeginn</p><p style="margin-top: -9px">01.01.2026</p><p style="position: absolute; top: 0">Chat</p>`,
+  );
+  expect(await unreadable(page)).toEqual(['div p', '"01.01.2026"']);
 });
 
 test('it finds an icon that is read out by its name', async ({ page }) => {

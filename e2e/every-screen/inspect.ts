@@ -9,8 +9,12 @@ interface Survey {
   words: string[];
   /** What reaches over the edge of the screen. */
   tooWide: string[];
+  /** Texts that are cut short, or lie upon the text before them. */
+  crammed: string[];
   /** The app's icons that a screen reader calls by the name of their file. */
   rawIcons: string[];
+  /** Radio buttons of which a screen reader doesn't say what they choose. */
+  namelessChoices: string[];
   /** The levels of the headings, in their order. */
   outline: number[];
   /** Placeholders, spinners, and elements and pictures that have not loaded. */
@@ -19,7 +23,17 @@ interface Survey {
 
 /** Runs in the browser, and so can use nothing from outside itself. */
 function takeSurvey(): Survey {
-  const survey: Survey = { words: [], tooWide: [], rawIcons: [], outline: [], unfinished: [] };
+  const survey: Survey = {
+    words: [],
+    tooWide: [],
+    crammed: [],
+    rawIcons: [],
+    namelessChoices: [],
+    outline: [],
+    unfinished: [],
+  };
+  /** The lines of the text before, in the same layer. */
+  let linesBefore: DOMRect[] = [];
   const nameOf = (element: Element): string => {
     const { host } = element.getRootNode() as Partial<ShadowRoot>;
     return `${host ? `${nameOf(host)} ` : ''}${[element.localName, ...element.classList].slice(0, 2).join('.')}`;
@@ -34,6 +48,15 @@ function takeSurvey(): Survey {
     element.matches('nuvra-ui-icon:not([aria-hidden=true], [aria-hidden=true] *)') &&
     element.getRootNode() === document &&
     element.ariaLabel === (element as Element & { name?: string }).name;
+  const isNamelessChoice = (element: Element) =>
+    element.matches('[role=radiogroup], fieldset:has([type=radio])') &&
+    !element.matches('[aria-label]:not([aria-label=""]), [aria-labelledby], :has(> legend)');
+  const liesUpon = (a: DOMRect, b: DOMRect) =>
+    Math.min(a.right, b.right) - Math.max(a.left, b.left) > 3 &&
+    Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top) > a.height / 3;
+  /** What scrolls or floats lies over other texts, or under them. */
+  const isLayer = ({ overflowY, position }: CSSStyleDeclaration) =>
+    overflowY !== 'visible' || !/static|relative/.test(position);
   /** A slider or a table may hold more than fits. A page may not. */
   const scrollsSideways = (element: Element, { overflowX }: CSSStyleDeclaration) =>
     element.matches(':has(> .swiper-wrapper)') || (/auto|scroll/.test(overflowX) && !element.matches('.inner-scroll'));
@@ -42,12 +65,16 @@ function takeSurvey(): Survey {
     return slotted.length ? slotted : [...(element.shadowRoot ?? element).childNodes];
   };
 
-  function visitText(text: Text, measured: boolean): void {
+  function visitText(text: Text, seen: boolean, measured: boolean): void {
     if (!text.data.trim()) return;
     survey.words.push(text.data.trim());
     const range = new Range();
     range.selectNode(text);
     if (measured && sticksOut(range.getBoundingClientRect())) survey.tooWide.push(`"${text.data.trim()}"`);
+    const lines = [...range.getClientRects()].filter(({ height }) => seen && height > 1);
+    if (lines.some((line) => linesBefore.some((other) => liesUpon(line, other))))
+      survey.crammed.push(`"${text.data.trim()}"`);
+    if (lines.length) linesBefore = lines;
   }
 
   function visit(element: Element, measured: boolean): void {
@@ -59,15 +86,20 @@ function takeSurvey(): Survey {
     if (element.matches('input:not([type=radio], [type=checkbox], [type=hidden]), textarea'))
       survey.words.push((element as HTMLInputElement).value);
     if (/^h[1-6]$/.test(element.localName)) survey.outline.push(Number(element.localName[1]));
+    if (isNamelessChoice(element)) survey.namelessChoices.push(nameOf(element));
     if (isRawIcon(element)) survey.rawIcons.push(element.ariaLabel!);
     const seen = style.visibility === 'visible';
     // WebKit misplaces a drawing that is zoomed; what it stands in tells as much
     const tooWide = measured && seen && !(element instanceof SVGElement) && sticksOut(element.getBoundingClientRect());
     if (tooWide) survey.tooWide.push(nameOf(element));
-    const within = measured && !tooWide && !scrollsSideways(element, style) && style.textOverflow !== 'ellipsis';
+    const mayBeCut = style.textOverflow === 'ellipsis';
+    if (mayBeCut && element.scrollWidth > element.clientWidth + 1) survey.crammed.push(nameOf(element));
+    const within = measured && !tooWide && !scrollsSideways(element, style) && !mayBeCut;
+    if (isLayer(style)) linesBefore = [];
     for (const child of drawnChildren(element))
       if (child instanceof Element) visit(child, within);
-      else if (child instanceof Text) visitText(child, within && seen);
+      else if (child instanceof Text) visitText(child, seen, within && seen);
+    if (isLayer(style)) linesBefore = [];
   }
 
   visit([...document.querySelectorAll('ion-modal')].at(-1) ?? document.body, true);
@@ -105,8 +137,10 @@ export async function setTextSize(page: Page, size: '100%' | '200%'): Promise<vo
   await page.locator(size === '100%' ? 'html:not(.large-text)' : 'html.large-text').waitFor();
 }
 
-export async function tooWideOn(page: Page): Promise<string[]> {
-  return (await page.evaluate(takeSurvey)).tooWide;
+/** Which texts are not to be read in full. */
+export async function unreadable(page: Page): Promise<string[]> {
+  const { tooWide, crammed } = await page.evaluate(takeSurvey);
+  return [...tooWide, ...crammed];
 }
 
 /** Serious findings only. The colours are the supplier's, and not ours to judge. */
@@ -132,12 +166,13 @@ const isInOrder = (outline: number[]) =>
 /** Whatever is wrong with the screen as it stands. */
 export async function flaws(page: Page): Promise<string[]> {
   await page.evaluate(uncoverRadios);
-  const { words, tooWide, rawIcons, outline } = await page.evaluate(takeSurvey);
+  const { words, tooWide, rawIcons, namelessChoices, outline } = await page.evaluate(takeSurvey);
   return [
     ...(isInOrder(outline) ? [] : [`levels of the headings: ${outline.join(', ')}`]),
     ...words.filter((text) => slips.test(text)).map((text) => `not for customers: ${text}`),
     ...tooWide.map((name) => `too wide: ${name}`),
     ...rawIcons.map((name) => `read out as it is: ${name}`),
+    ...namelessChoices.map((name) => `without a name: ${name}`),
     ...(await barriers(page)),
   ];
 }

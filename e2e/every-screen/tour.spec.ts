@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { flaws, setTextSize, soon, tooWideOn, unfinished, watchConsole } from './inspect';
+import { flaws, setTextSize, soon, unfinished, unreadable, watchConsole } from './inspect';
 import { areas } from './screens';
 import { expect, test } from '../test';
 import { holdsFocus, stopsOf, walk } from './walk';
@@ -24,7 +24,7 @@ for (const area of areas)
         expect.soft(found, `"${name}" has no flaws`).toEqual([]);
         await setTextSize(page, '200%');
         await expect.soft
-          .poll(() => tooWideOn(page), { ...soon, message: `"${name}" has room for large text` })
+          .poll(() => unreadable(page), { ...soon, message: `"${name}" has room for large text` })
           .toEqual([]);
         await setTextSize(page, '100%');
       });
