@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
+import { InAppBrowser } from '../../platform/in-app-browser';
 import { HealthcheckService } from '../contract/healthcheck.service';
 import { LookupService } from '../contract/lookup.service';
 import { LoggingService } from '../general/logging.service';
@@ -150,6 +151,18 @@ describe('a link of the app', () => {
     expect(loading).toHaveBeenLastCalledWith(false);
     await login.autoLoginUnasked();
     expect(phone.requestsTo('/appIds')).not.toEqual([]);
+  });
+
+  test('keeps the customer waiting though a login has begun by itself just before', async () => {
+    const loading = vi.fn();
+    login.loadingObservable.subscribe(loading);
+    phone.answers['/appIds'] = () => new Promise(() => {});
+    TestBed.inject(InAppBrowser).closedByUser.next(); // a phone tells of this before it hands the link over
+    const byItself = login.autoLoginUnasked();
+    void links.handleDeepLink(redirect('4711'));
+    await byItself;
+    await vi.waitFor(() => expect(phone.requestsTo('/appIds')).toHaveLength(1));
+    expect(loading).toHaveBeenLastCalledWith(true);
   });
 
   test('has the tokens revoked that the customer before has left, but not those that are new', async () => {

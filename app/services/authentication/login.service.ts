@@ -113,11 +113,12 @@ export class LoginService {
     this.authService.autoLoginHasExecuted = true;
     await this.recalled;
     const { loginNonce } = this;
+    const overtaken = () => loginNonce !== this.loginNonce || this.byHand === 'answered';
     let signedIn: boolean;
     try {
       signedIn = await this.authService.isAuthenticated();
     } catch (error) {
-      if (loginNonce !== this.loginNonce) return; // a login by hand was opened meanwhile
+      if (overtaken()) return;
       this.log.warn(source, 'The kept login can not be renewed now', error);
       this.setLoadingStatus(false);
       return this.modalService.showError(undefined, {
@@ -126,7 +127,7 @@ export class LoginService {
         showCloseLink: true,
       });
     }
-    if (loginNonce !== this.loginNonce) return;
+    if (overtaken()) return;
     if (!signedIn) {
       this.setLoadingStatus(false);
       this.log.info(source, 'User doesnt have refresh token, presenting login screen.');
