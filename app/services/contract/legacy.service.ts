@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { demandAnswer } from '../general/answers';
-import { type Headers, HttpService } from '../general/http.service';
+import { type Headers, HttpService, changeHeaders, readHeaders } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
 import {
@@ -13,9 +13,6 @@ import {
 } from './contract-account';
 
 const source = '[src:app:services:contract:legacy.service]: ';
-const json = { 'Content-Type': 'application/json' };
-/** The backend knows this header without a hyphen. */
-const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
 
 /** Speaks to the older backend. Answers with the body, or with nothing when nobody is signed in. */
 @Injectable({ providedIn: 'root' })
@@ -27,22 +24,26 @@ export class LegacyService {
   private readonly log = inject(LoggingService);
 
   getData<T>(url: string, client?: string): Promise<T | undefined> {
-    return this.send(url, form, client, (address, headers) =>
+    return this.send(url, readHeaders, client, (address, headers) =>
       this.http.getData(address, undefined, undefined, headers),
     );
   }
 
   putData<T>(url: string, body: unknown, client?: string): Promise<T | undefined> {
-    return this.send(url, json, client, (address, headers) => this.http.putData(address, body, undefined, headers));
+    return this.send(url, changeHeaders, client, (address, headers) =>
+      this.http.putData(address, body, undefined, headers),
+    );
   }
 
   postData<T>(url: string, body: unknown, client?: string): Promise<T | undefined> {
-    return this.send(url, json, client, (address, headers) => this.http.postData(address, body, undefined, headers));
+    return this.send(url, changeHeaders, client, (address, headers) =>
+      this.http.postData(address, body, undefined, headers),
+    );
   }
 
   /** For later callers. */
   deleteData<T>(url: string, _body?: unknown, client?: string): Promise<T | undefined> {
-    return this.send(url, json, client, (address, headers) =>
+    return this.send(url, changeHeaders, client, (address, headers) =>
       this.http.deleteData(address, undefined, undefined, headers),
     );
   }
@@ -61,7 +62,7 @@ export class LegacyService {
   }
 
   validateLegacyContract(body: AutoregistrationAccount & { zipCode: string }) {
-    return this.postData<{ success?: boolean }>('/autoregistration/v1?ignorePending=true', body);
+    return this.change<{ success?: boolean }>('POST', '/autoregistration/v1?ignorePending=true', body);
   }
 
   /** Links of this backend are mostly paths below its base address. */
@@ -71,7 +72,7 @@ export class LegacyService {
   }
 
   /** What a read sends, also for a caller that fetches a file by itself. */
-  async headers(client = '', first: Headers = form): Promise<Headers> {
+  async headers(client = '', first: Headers = readHeaders): Promise<Headers> {
     const token = (await this.tokenService.getToken('ciam', 'id')) ?? '';
     return { ...first, Authorization: `Bearer ${token}`, 'S-Client': client };
   }

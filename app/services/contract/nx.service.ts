@@ -1,15 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import { type Headers, HttpService } from '../general/http.service';
+import { type Headers, HttpService, changeHeaders, readHeaders } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { TokenService } from '../general/token.service';
 import { type BaseAccount, type ContractAccount, toBaseAccount } from './contract-account';
 
 const source = '[src:app:services:contract:nx.service]: ';
-const json = { 'Content-Type': 'application/json' };
-/** The backend knows this header without a hyphen. */
-const form = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
 
 /** Speaks to the newer platform. Answers with the body, or with nothing when nobody is signed in. */
 @Injectable({ providedIn: 'root' })
@@ -22,19 +19,19 @@ export class NxService {
 
   async getData<T>(url: string): Promise<T | undefined> {
     if (!(await this.authService.isAuthenticated())) return undefined;
-    return this.http.getData(url, undefined, undefined, await this.prepare(url, form));
+    return this.http.getData(url, undefined, undefined, await this.prepare(url, readHeaders));
   }
 
   async putData<T>(url: string, body: unknown): Promise<T> {
-    return this.http.putData(url, body, undefined, await this.prepare(url, json));
+    return this.http.putData(url, body, undefined, await this.prepare(url, changeHeaders));
   }
 
   async postData<T>(url: string, body: unknown): Promise<T> {
-    return this.http.postData(url, body, undefined, await this.prepare(url, json));
+    return this.http.postData(url, body, undefined, await this.prepare(url, changeHeaders));
   }
 
   async deleteData<T>(url: string): Promise<T> {
-    return this.http.deleteData(url, undefined, undefined, await this.prepare(url, json));
+    return this.http.deleteData(url, undefined, undefined, await this.prepare(url, changeHeaders));
   }
 
   getContractAccount(): Promise<ContractAccount[] | undefined> {
@@ -42,7 +39,7 @@ export class NxService {
   }
 
   /** What a read sends, also for a caller that fetches a file by itself. */
-  async headers(first: Headers = form): Promise<Headers> {
+  async headers(first: Headers = readHeaders): Promise<Headers> {
     const accessToken = await this.tokenService.getToken('sf', 'access');
     return {
       ...first,

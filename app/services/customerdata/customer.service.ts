@@ -42,7 +42,7 @@ export class CustomerService {
   updateLegacyEmail(email: string): Promise<CustomerUser | undefined> {
     const known = this.customer.cache;
     const send = async () => {
-      const answer = demandRecord(await this.legacyService.putData<CustomerUser>(this.legacyAddress, { email }));
+      const answer = demandRecord(await this.legacyService.change<CustomerUser>('PUT', this.legacyAddress, { email }));
       const user = { ...known, email, ...answer };
       this.log.info(source, user);
       return user;

@@ -5,6 +5,10 @@ import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
 
+/** The headers with which both backends begin. They know that of a read without a hyphen. */
+export const readHeaders: Headers = { ContentType: 'application/x-www-form-urlencoded; charset=UTF-8' };
+export const changeHeaders: Headers = { 'Content-Type': 'application/json' };
+
 /** A gateway that got no usable answer itself, or none in time. */
 const gatewayTroubles = [502, 504];
 
