@@ -31,8 +31,8 @@ export function chooseAccount(
   const counts = (type: AccountType, { status }: LoadState<unknown>) =>
     status === 'SUCCESS' && backendType.includes(type) && (!last || last.contractType === type);
   const accountOf = (type: AccountType, list: LoadState<ContractAccount[]>) => {
-    const contract = list.data.find(({ id }) => id === last?.contractId) ?? list.data[0];
-    return contract && counts(type, list) ? { id: contract.id, contract, type } : undefined;
+    const account = list.data.find(({ id }) => id === last?.contractId) ?? list.data[0];
+    return account && counts(type, list) ? { id: account.id, contract: account, type } : undefined;
   };
 
   const nxAccount = accountOf('NX', nx);

@@ -113,9 +113,9 @@ export class ContractAccountService {
 
   async selectContractAccount(id: string, type: AccountType): Promise<void> {
     const accounts = type === 'NX' ? this.nxAccounts.cache : this.legacyAccounts.cache;
-    const contract = accounts.find((account) => account.id === id);
+    const account = accounts.find((each) => each.id === id);
     await this.contractStorage.saveContractSelection(id, type);
-    this.selectedContractAccount.next({ id, contract, type });
+    this.selectedContractAccount.next({ id, contract: account, type });
   }
 
   convertToBaseContract(accounts: ContractAccount[], type: AccountType): BaseAccount[] {

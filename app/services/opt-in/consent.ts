@@ -20,15 +20,8 @@ export interface Consent {
   version?: string;
 }
 
-/** The first four are markup. */
-export type ConsentText =
-  | 'consentText'
-  | 'hiddenConsentText'
-  | 'footnoteText'
-  | 'revokeText'
-  | 'readMoreLabel'
-  | 'readLessLabel'
-  | 'optinVersion';
+type ConsentMarkup = 'consentText' | 'hiddenConsentText' | 'footnoteText' | 'revokeText';
+export type ConsentText = ConsentMarkup | 'readMoreLabel' | 'readLessLabel' | 'optinVersion';
 
 /** The wording of a consent, as the supplier keeps it on the web site. */
 export interface OptInConfig {

@@ -12,7 +12,7 @@ export interface NxSituation {
 
 /** What the page shows above the history. */
 export interface NxMeterSection {
-  /** The block with the meter's number, and in it one of the next three. */
+  /** The block with the meter's number, and in it `form`, `state` or `cancelled`. */
   entry: boolean;
   form: boolean;
   /** Why the meter takes no reading. */
