@@ -17,7 +17,7 @@ const general = 'ERR_NO_BUSINESS_PARTNER_AVAILABLE.TITLE';
 
 test.each<[BackendType, unknown, LoadState<ContractAccount[]>[], string | undefined]>([
   ['NX', coded(401), [failed, init, init], general],
-  ['NX', new FailedAnswer(400), [failed, init, init], general],
+  ['NX', new FailedAnswer(400, '<html>'), [failed, init, init], undefined],
   ['NX', coded(404, cancelled), [failed, init, init], 'ERROR.ALL_CONTRACTS_CANCELLED.TITLE'],
   ['NX', coded(404), [failed, init, init], undefined],
   ['NX', coded(500), [failed, init, init], undefined],

@@ -20,7 +20,8 @@ export function endOfSession(
 ): ErrorModalOptions | undefined {
   if (backendType === 'NX') {
     const code = codeOf(failure);
-    return failed(nx) && (endsLogin(failure) || explainsMissingAccount(code)) ? noAccountSheet(code) : undefined;
+    if (!failed(nx) || code === undefined) return undefined; // a proxy on the way refuses too, but names no fault
+    return endsLogin(failure) || explainsMissingAccount(code) ? noAccountSheet(code) : undefined;
   }
   const nothingLeft =
     backendType === 'Legacy'
