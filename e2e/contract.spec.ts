@@ -132,11 +132,24 @@ test('a customer of the older backend sees coming prices, upper tiers on request
   await expect(contract(page).getByText('30118842', { exact: true })).toBeVisible();
 });
 
-test('where the prices cannot be loaded, the page says so', async ({ page, control, allowError }) => {
+test('where the prices cannot be loaded, the page says so and offers another try', async ({
+  page,
+  control,
+  allowError,
+}) => {
   allowError(/tariff\.service/);
   await control.answer({ method: 'GET', path: '/tariffs', status: 500 });
   await openContract(page, 'nx');
   await expect(contract(page).getByText('Leider ist ein Fehler beim Laden dieser Daten aufgetreten')).toBeVisible();
+  await contract(page).getByText('Neu laden').click();
+  await expect(pane(page, 'Arbeitspreis')).toBeVisible();
+});
+
+test('nobody waits for the prices of an account that has none', async ({ page, control }) => {
+  await control.customer('nx', { nx: [{ resources: { tariffs: null } }] });
+  await openContract(page, 'nx');
+  await expect(contract(page).getByText('Links zum Vertrag')).toBeVisible();
+  await expect(contract(page).locator('ion-skeleton-text')).toHaveCount(0);
 });
 
 test('where the contract cannot be loaded, the page says so and offers another try', async ({ page, allowError }) => {

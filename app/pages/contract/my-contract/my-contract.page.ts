@@ -13,7 +13,6 @@ import { TariffService } from '../../../services/contract/tariff.service';
 import { AddressService } from '../../../services/customerdata/address.service';
 import { personalOffers } from '../../../services/deal/personal-offers';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { getLink } from '../../../services/general/resource-links';
 import { segmentView } from '../../../services/general/shared-reports';
 import { injectTexts } from '../../../services/general/texts';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../../services/general/tracking-vocabulary';
@@ -23,6 +22,7 @@ import { ErrorCardComponent } from '../../../shell/error-card/error-card.compone
 import { EscapeHtmlPipe } from '../../../shell/escape-html/escape-html.pipe';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount, type ShownAccount } from '../../../shell/page/page-account';
+import { statusFor } from '../../../shell/page/status-for';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
 import { PriceBlockComponent } from '../prices/price-block.component';
 import { ContractAddressesComponent } from './contract-addresses.component';
@@ -82,7 +82,7 @@ export class MyContractPage {
   /** Without its link a list would be pending for ever. */
   protected readonly fetchStatus = computed(() => {
     const [list, rel] = this.account.type() === 'NX' ? [this.nx(), 'contracts'] : [this.legacy(), 'contracts_v2'];
-    return this.switching() || getLink(this.account.links(), rel) === undefined ? 'SUCCESS' : list.status;
+    return this.switching() ? 'SUCCESS' : statusFor(list, this.account.links(), rel);
   });
   protected readonly baseContracts = computed(() => {
     if (this.account.type() === 'Legacy')

@@ -11,6 +11,8 @@ import { germanDay } from '../../../services/general/dates';
 import { germanNumber } from '../../../services/general/numbers';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
 import { InformationBoxComponent } from '../../../shell/information-box/information-box.component';
+import { pageAccount } from '../../../shell/page/page-account';
+import { statusFor } from '../../../shell/page/status-for';
 import { checkIfFuturePricesShouldBeShown } from './legacy-prices';
 import { priceOptions } from './price-options';
 import { PricesAccordionsZrbComponent } from './prices-accordions-zrb.component';
@@ -33,6 +35,8 @@ import { PricesAccordionsComponent } from './prices-accordions.component';
 })
 export class PriceBlockComponent {
   private readonly featureProvider = inject(FeatureProvider);
+  private readonly tariffService = inject(TariffService);
+  private readonly account = pageAccount();
   readonly contractType = input.required<AccountType>();
   readonly contract = input.required<BaseContract>();
 
@@ -40,7 +44,8 @@ export class PriceBlockComponent {
   protected readonly display = computed(
     () => this.remoteConfigForPrices()?.displayOptions?.[this.contractType()] ?? {},
   );
-  protected readonly nxTariff = toSignal(inject(TariffService).nx, { requireSync: true });
+  protected readonly nxTariff = toSignal(this.tariffService.nx, { requireSync: true });
+  protected readonly tariffStatus = computed(() => statusFor(this.nxTariff(), this.account.links(), 'tariffs'));
   protected readonly consumptions = toSignal(inject(ConsumptionService).nx, { requireSync: true });
 
   protected readonly hideZrbPrices = computed(() =>
@@ -62,4 +67,8 @@ export class PriceBlockComponent {
     ),
   );
   protected readonly validFrom = computed(() => germanDay(this.contract().futurePriceDetails.validFrom));
+
+  protected reloadTariff(): void {
+    this.account.reload(({ links }) => this.tariffService.getNx(true, links));
+  }
 }

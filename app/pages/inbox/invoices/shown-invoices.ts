@@ -7,7 +7,7 @@ import { type AccountType, streamOf } from '../../../services/contract/contract-
 import type { LoadState } from '../../../services/general/cached-load';
 import type { PageAccount } from '../../../shell/page/page-account';
 import { lastLoaded, perAccount } from '../per-account';
-import { statusFor } from '../status-for';
+import { statusFor } from '../../../shell/page/status-for';
 import { listedPlaces, toPaneIndexes, toPlaces } from './pane-rules';
 
 /** A page's own copy of the invoices, and which are open: that outlasts a reload and a look at the other segment. */

@@ -9,7 +9,7 @@ import { PostboxFormatService, sentOrCreated } from '../../../services/postbox/p
 import { PostboxService } from '../../../services/postbox/postbox.service';
 import type { PageAccount } from '../../../shell/page/page-account';
 import { lastLoaded, perAccount } from '../per-account';
-import { statusFor } from '../status-for';
+import { statusFor } from '../../../shell/page/status-for';
 
 export const firstMessages = 3;
 

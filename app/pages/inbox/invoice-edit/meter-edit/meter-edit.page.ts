@@ -12,7 +12,7 @@ import { pageAccount } from '../../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../../shell/shared-components.module';
 import { firstReadingDay } from '../../../my-meter/reading/reading-rules';
 import { perAccount } from '../../per-account';
-import { statusFor } from '../../status-for';
+import { statusFor } from '../../../../shell/page/status-for';
 import { Correction } from '../correction';
 import { FormEndComponent } from '../form-end.component';
 import { isReadingDate, meterNotes, type Readings } from './meter-notes';

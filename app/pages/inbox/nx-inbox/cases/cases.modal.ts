@@ -22,6 +22,7 @@ import { CaseService } from '../../../../services/postbox/case.service';
 import type { PostboxDocument } from '../../../../services/postbox/postbox';
 import { PostboxService } from '../../../../services/postbox/postbox.service';
 import { BusyDirective } from '../../../../shell/busy/busy.directive';
+import { ErrorCardComponent } from '../../../../shell/error-card/error-card.component';
 import { FormEntryComponent } from '../../../../shell/form-entry/form-entry.component';
 import { Sending } from '../../../../shell/form/sending';
 import { TypedDirective } from '../../../../shell/form/typed.directive';
@@ -47,6 +48,7 @@ const failure = { icon: 'alert', scheme: 'bordeaux', title: 'INBOX.CHAT.ERROR_ME
   imports: [
     BusyDirective,
     ChatBubbleComponent,
+    ErrorCardComponent,
     FormEntryComponent,
     IonFooter,
     SheetComponent,
@@ -101,6 +103,10 @@ export class CasesModal implements OnInit {
   }
 
   ngOnInit(): void {
+    this.loadComments();
+  }
+
+  protected loadComments(): void {
     this.caseService.getCaseData(this.selectedCase().links ?? []);
   }
 
