@@ -54,6 +54,15 @@ test('shows a page of tiles, keeps them in a narrower window, and adds a page at
   await expect.poll(shown).toBe(4);
 });
 
+test('fills its first page of tiles with those that come later', async () => {
+  await atWidth(900);
+  const { host, shown } = await aggregator({ layout: 'tile' }, '');
+  host.innerHTML = teasers(3);
+  await expect.poll(shown).toBe(3);
+  host.innerHTML = teasers(9);
+  await expect.poll(shown).toBe(8);
+});
+
 test('pages a list, whose rows change sides and are striped for as long as it is asked', async () => {
   const grey = await render('nuvra-ui-background', { color: 'nuvra-ultralightgrey' });
   const props = { layout: 'list_expanded', alignLayout: 'alternate', zebra: true, size: 'normal' } as const;

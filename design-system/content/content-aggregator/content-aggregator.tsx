@@ -199,8 +199,9 @@ export class ContentAggregator {
 
   private gridFormation(count: number) {
     const { buttonText, contentAggregatorItems: teasers } = this;
-    const shownRows = Math.ceil(Math.min(this.lastTileIndex ?? this.tilePage, teasers.length) / count);
-    this.lastTileIndex = shownRows * count;
+    const askedRows = Math.ceil((this.lastTileIndex ?? this.tilePage) / count);
+    this.lastTileIndex = askedRows * count; // even if there are fewer now: more may come
+    const shownRows = Math.min(askedRows, Math.ceil(teasers.length / count));
     const rows = inRows(teasers, count, (lacking) => Math.floor(lacking / 2) + 1);
     return [
       <div class={classes('news-teaser-container tile-layout')}>
