@@ -1,7 +1,7 @@
 /// <reference types="vite/client" />
 import { expect, test } from 'vitest';
 import { create, type Example } from '../gallery/example';
-import { drawnBy } from './drawn';
+import { drawnBy, redrawn } from './drawn';
 import { draw } from './render';
 
 const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
@@ -10,12 +10,13 @@ const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts',
 
 /** What an element draws, and the settings that it has given to its children. */
 const looksOf = (element: Element): string[] =>
-  [...drawnBy(element), ...element.querySelectorAll('*')].map((inner) =>
-    [inner.localName, inner.slot, ...Array.from(inner.classList).toSorted()].join(' '),
-  );
+  [element, ...element.querySelectorAll('*')]
+    .flatMap((inner) => [inner, ...drawnBy(inner)])
+    .map((inner) => [inner.localName, inner.slot, ...Array.from(inner.classList).toSorted()].join(' '));
 
 test.each(containers)('%s draws children that come later like those that were there', async (_, example) => {
   const [whole, late] = [await draw(create(example)), await draw(create({ ...example, content: '' }))];
+  await redrawn(); // else its own next drawing may take them in
   // both at once: icons and measured rows come a little later
   const areAlike = () => looksOf(late).join('\n') === looksOf(whole).join('\n');
   late.innerHTML = example.content!;

@@ -1,5 +1,5 @@
 import { Component, Element, Prop, h } from '@stencil/core';
-import { configureAll } from '../../foundations/children';
+import { configureAll, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { BulletListItemSize } from '../../foundations/composites';
 import { writeScheme } from '../../foundations/scheme';
@@ -17,6 +17,10 @@ export class BulletListDeprecated {
   @Prop({ reflect: true }) scheme?: string;
   /** normal or large. */
   @Prop() size: BulletListItemSize = 'normal';
+
+  componentWillLoad(): void {
+    followChildren(this);
+  }
 
   componentWillRender(): void {
     const size = this.size;

@@ -1,5 +1,5 @@
 import { Component, Element } from '@stencil/core';
-import { configureAll } from '../../foundations/children';
+import { configureAll, followChildren } from '../../foundations/children';
 
 /** One entry of a contact list: a link or a paragraph. */
 @Component({ tag: 'nuvra-ui-contact-list-item', styleUrl: 'contact-list-item.css' })
@@ -7,6 +7,9 @@ export class ContactListItem {
   @Element() host!: HTMLElement;
 
   componentWillLoad(): void {
-    configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }); // the texts line up
+    // so that the texts line up
+    followChildren(this, () =>
+      configureAll(this.host, ':scope > nuvra-ui-link:first-child', { 'align-icon-center': true }),
+    );
   }
 }

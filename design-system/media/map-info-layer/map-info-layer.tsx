@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Prop, h } from '@stencil/core';
 import { CloseButton } from '../../elements/close-button/close-button';
-import { configure } from '../../foundations/children';
+import { configure, followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { firstElementByTag } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
@@ -42,8 +42,10 @@ export class MapInfoLayer {
 
   componentWillLoad(): void {
     this.closeText = currentLocalization(this.host, CloseTexts);
-    const image = firstElementByTag(this.host, 'nuvra-ui-image');
-    if (!image?.hasAttribute('aspect-ratio')) configure(image, { width: '100%', height: 'auto' });
+    followChildren(this, () => {
+      const image = firstElementByTag(this.host, 'nuvra-ui-image');
+      if (!image?.hasAttribute('aspect-ratio')) configure(image, { width: '100%', height: 'auto' });
+    });
   }
 
   componentWillRender(): void {
