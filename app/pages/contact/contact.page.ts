@@ -3,7 +3,6 @@ import { IonModalToken } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type ContactReason, type ContactRequest, ContactService } from '../../services/contact/contact.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
-import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
 import { PhoneValidationService } from '../../services/general/phone-validation.service';
 import { passes } from '../../services/general/validation-result';
@@ -14,6 +13,7 @@ import { TypedDirective } from '../../shell/form/typed.directive';
 import { pageAccount } from '../../shell/page/page-account';
 import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../shell/sheet/sheet.component';
+import { contactOpener } from './open-contact';
 
 const source = '[src:app:pages:contact:contact.page]:';
 
@@ -28,7 +28,6 @@ const source = '[src:app:pages:contact:contact.page]:';
 })
 export class ContactPage {
   private readonly contactService = inject(ContactService);
-  private readonly browserService = inject(BrowserService);
   private readonly phoneValidationService = inject(PhoneValidationService);
   private readonly modalService = inject(ModalService);
   private readonly log = inject(LoggingService);
@@ -36,6 +35,8 @@ export class ContactPage {
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly account = pageAccount();
   protected readonly close = sheetCloser();
+  /** The older backend takes no message from the app: there it opens the portal. */
+  protected readonly openPortal = contactOpener();
   protected readonly sending = new Sending(`${source} Failed to send the contact form.`);
   readonly preSelection = input<ContactReason>();
 
@@ -66,11 +67,6 @@ export class ContactPage {
     this.contactFormPhoneNumber.set(text);
     this.invalidNumber.set(false);
     this.justSent.set(false);
-  }
-
-  /** The older backend takes no message from the app. */
-  protected openPortal(): Promise<void> {
-    return this.browserService.openUrlInBrowser('CONTACT_LEGACY', '', [], true);
   }
 
   protected async submitRequest(kind: 'MESSAGE' | 'CALLBACK'): Promise<void> {

@@ -11,7 +11,6 @@ import { contactLists } from '../../../services/customerdata/communication-data'
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import { CustomerService } from '../../../services/customerdata/customer.service';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
-import { BrowserService } from '../../../services/general/browser.service';
 import { getLink, type ResourceLink } from '../../../services/general/resource-links';
 import { segmentView } from '../../../services/general/shared-reports';
 import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
@@ -20,6 +19,7 @@ import { SheetService } from '../../../services/modal/sheet.service';
 import { LiveChatModule } from '../../../shell/live-chat/live-chat.module';
 import { pageAccount } from '../../../shell/page/page-account';
 import { SharedComponentsModule } from '../../../shell/shared-components.module';
+import { contactOpener } from '../../contact/open-contact';
 import { listLabel } from '../contact-lists';
 
 /** The customer's contact data and sign-in account on the older backend. */
@@ -54,9 +54,9 @@ import { listLabel } from '../contact-lists';
 export class ProfileLegacyPage {
   private readonly customerService = inject(CustomerService);
   private readonly communicationService = inject(CommunicationService);
-  private readonly browserService = inject(BrowserService);
   private readonly trackingService = inject(TrackingService);
   private readonly sheetService = inject(SheetService);
+  protected readonly openServicePortal = contactOpener();
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly account = pageAccount({ type: 'Legacy', load: ({ links }) => this.fetchData(links) });
 
@@ -98,10 +98,6 @@ export class ProfileLegacyPage {
   protected async openEditEmailModal(): Promise<void> {
     const sheet = import('./edit-email-legacy.modal').then((m) => m.EditEmailLegacyModal);
     await this.sheetService.open(sheet, { presenting: 'router' });
-  }
-
-  protected openServicePortal(): Promise<void> {
-    return this.browserService.openUrlInBrowser('CONTACT_LEGACY', '', [], true);
   }
 
   private fetchData(links: ResourceLink[]): void {
