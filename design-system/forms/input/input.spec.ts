@@ -250,6 +250,19 @@ describe('masks', () => {
     expect(field.value).toBe(left);
   });
 
+  test('a key behind the currency or the last placeholder still counts', async () => {
+    const [amount, date] = [
+      await listen({ currency: 'EUR', value: '12' }),
+      await listen({ dateMask: true, lang: 'de' }),
+    ];
+    amount.field.focus();
+    await userEvent.keyboard('{End}5{End}{Backspace}{End}0');
+    expect(amount.input.value).toBe('120');
+    await date.type('12');
+    await userEvent.keyboard('{End}05');
+    expect(date.field.value).toBe('12.05.jjjj');
+  });
+
   test('another rule holds for what stands in the field', async () => {
     const { input, field } = await listen({ thousandSeparator: '.', value: '1234.5' });
     expect(field.value).toBe('1.234,5');

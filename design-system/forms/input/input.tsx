@@ -250,6 +250,7 @@ export class Input extends FormComponent {
 
   /** A browser that speaks English takes no comma in a number, and would join the digits around it. */
   private readonly onBeforeInput = (event: Event): void => {
+    this.mask?.aim();
     if ((event as InputEvent).data === ',' && this.field.type === 'number')
       this.refusedComma.start(0, () => document.execCommand('insertText', false, '.'));
   };

@@ -27,6 +27,11 @@ export class Mask {
     this.engine.value = value;
   }
 
+  /** A key is about to reach the field: behind what only makes its text readable it would be lost. */
+  aim(): void {
+    if (this.engine.cursorPos === this.engine.displayValue.length) this.engine.alignCursorFriendly();
+  }
+
   /** A key was pressed, and has reached the field; `null` is one that writes nothing. */
   heed(_key: string | null): void {}
 
