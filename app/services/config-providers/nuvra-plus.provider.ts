@@ -3,7 +3,7 @@ import { RemoteConfigService } from '../firebase/remote-config.service';
 import type { BonusOption } from '../nuvra-plus/bundle';
 import { EnvironmentProvider } from './environment.provider';
 
-/** The sheet that explains a row. Titles and descriptions, here and below, are text keys. */
+/** The sheet that explains a row. Titles and descriptions in this file are text keys. */
 export interface BundleInfoModal {
   /** Not shown. */
   name: string;

@@ -64,7 +64,7 @@ export class ContractSelectionModal {
 
   private readonly known = knownAccounts();
   protected readonly contracts = computed(() => this.known().accounts);
-  protected readonly activeContract = computed(() => this.contracts().find(({ id }) => id === this.contractId()));
+  protected readonly activeAccount = computed(() => this.contracts().find(({ id }) => id === this.contractId()));
   protected readonly selectedContractIndex = signal(-1);
   protected readonly showContractInfoNote = signal(false);
   protected readonly nameOf = nameOf;
@@ -75,7 +75,7 @@ export class ContractSelectionModal {
     if (this.contracts().length === 0) await this.contractAccountService.getContractAccounts(false, backendType);
     this.showContractInfoText(backendType);
     this.selectedContractIndex.set(this.contracts().findIndex(({ id }) => id === this.contractId()));
-    afterNextRender(() => void this.revealSelectedContract(), { injector: this.injector });
+    afterNextRender(() => void this.revealSelectedAccount(), { injector: this.injector });
   }
 
   ionViewDidEnter(): void {
@@ -102,7 +102,7 @@ export class ContractSelectionModal {
     this.track(TrackingEvent.CLOSE, { condition: this.known().type });
   }
 
-  protected async showSelectedContract(): Promise<void> {
+  protected async showSelectedAccount(): Promise<void> {
     const account = this.contracts()[this.selectedContractIndex()];
     if (account) await this.changeContractType(account.id, account.type);
   }
@@ -125,7 +125,7 @@ export class ContractSelectionModal {
   }
 
   /** A long list opens at the ticked card. Not by `scrollIntoView`, which would also shift the sheet as it slides in. */
-  private async revealSelectedContract(): Promise<void> {
+  private async revealSelectedAccount(): Promise<void> {
     const card = this.cards()[this.selectedContractIndex()]?.nativeElement;
     const content = card?.closest('ion-content');
     if (!card || !content) return;
