@@ -87,6 +87,23 @@ test('the tiles are chosen and ordered by finger and keyboard, and stay so after
   await expect(headings(page)).toHaveText(chosen);
 });
 
+test('a pull brings the offer that depends on the contracts, also where no tile shows them', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/contract\.service/);
+  const layout = JSON.stringify([{ key: 'CONTRACT', active: false }]);
+  await page.addInitScript(`if (location.host) localStorage['CapacitorStorage.dashboardLayout'] = '${layout}'`);
+  await control.answer({ method: 'GET', path: '/contracts', status: 500, times: 9 });
+  await startAs(page, 'nx');
+  await expect(page.locator('nuvra-deals-slider')).toContainText('THG-Prämie');
+  await expect(page.locator('nuvra-deals-slider')).not.toContainText('Ihr neuer Tarif');
+  await control.reset();
+  await page.locator('app-nx-dashboard ion-refresher').dispatchEvent('ionRefresh');
+  await expect(page.locator('nuvra-deals-slider')).toContainText('Ihr neuer Tarif');
+});
+
 test('greeting and placeholders wait for neither chart nor slider, and nothing jumps when all arrives', async ({
   page,
 }) => {

@@ -5,12 +5,13 @@ import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { DashboardScreen } from '../dashboard-screen';
 import { overviewParts } from '../overview-parts';
 import { reportLogin } from '../report-login';
+import { ContractList } from '../tiles/contract-list';
 
 /** The tiles and offers of an account on the older backend. */
 @Component({
   selector: 'app-legacy-overview',
   imports: [overviewParts],
-  providers: [DashboardScreen],
+  providers: [ContractList, DashboardScreen],
   templateUrl: 'legacy-overview.component.html',
   styleUrl: '../overview.css',
 })

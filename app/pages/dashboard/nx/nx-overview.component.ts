@@ -10,13 +10,14 @@ import type { ShownAccount } from '../../../shell/page/page-account';
 import { DashboardScreen, loadWithDashboard } from '../dashboard-screen';
 import { overviewParts } from '../overview-parts';
 import { reportLogin } from '../report-login';
+import { ContractList } from '../tiles/contract-list';
 import { initNBA } from './campaign-pop-ups';
 
 /** The tiles and offers of an account on the newer platform. */
 @Component({
   selector: 'app-nx-overview',
   imports: [overviewParts],
-  providers: [DashboardScreen],
+  providers: [ContractList, DashboardScreen],
   templateUrl: 'nx-overview.component.html',
   styleUrl: '../overview.css',
 })
@@ -30,6 +31,7 @@ export class NxOverviewComponent {
   protected readonly deals = personalOffers(TrackingPageName.START);
 
   constructor() {
+    inject(ContractList); // the offers depend on the contracts, also where no tile shows them
     loadWithDashboard((account) => this.loadOffers(account));
     initNBA(reportLogin());
   }

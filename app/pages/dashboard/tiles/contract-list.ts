@@ -6,7 +6,7 @@ import { accountList } from '../../../shell/page/account-list';
 import { injectBackend } from '../dashboard-backend';
 import { DashboardScreen, loadWithDashboard } from '../dashboard-screen';
 
-/** The account's contracts, loaded once for all tiles that need them. */
+/** The account's contracts, loaded once for all that need them on the dashboard. */
 @Injectable()
 export class ContractList {
   private readonly type = injectBackend();

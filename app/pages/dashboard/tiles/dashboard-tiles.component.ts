@@ -5,7 +5,6 @@ import { swapVertical } from 'ionicons/icons';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { DashboardStorageService, isTileKey } from '../../../services/storage/dashboard-storage.service';
 import { ConsumptionTileComponent } from './consumption-tile.component';
-import { ContractList } from './contract-list';
 import { ContractTileComponent } from './contract-tile.component';
 import { InvoiceTileComponent } from './invoice-tile.component';
 import { MeterTileComponent } from './meter-tile.component';
@@ -25,7 +24,6 @@ import { ProfileTileComponent } from './profile-tile.component';
     ProfileTileComponent,
     TranslatePipe,
   ],
-  providers: [ContractList],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @for (key of tiles(); track key) {
