@@ -23,42 +23,29 @@ interface Face {
   importedAs?: string;
 }
 
-const sourcesIn = (folder: string) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /(?<!\.spec|\.d)\.tsx?$/.test(file))
-    .map((file) => ({ file: join(folder, file), code: readFileSync(join(folder, file), 'utf8') }));
 const dashed = (name: string) => name.replace(/\B[A-Z]/g, '-$&').toLowerCase();
 const namesIn = (code = '') => code.match(/\w+/g) ?? [];
 
-const elements = sourcesIn('design-system').flatMap(({ code }): Face[] => {
-  const selector = /@Component\(\{\s*tag: '([\w-]+)'/.exec(code)?.[1];
-  if (!selector) return [];
-  const properties = [...code.matchAll(/@Prop\((?:\{(.*?)\})?\)\s+(\w+)/gs)];
-  return [
-    {
-      selector,
-      attributes: properties.map(([, options = '', name]) => /attribute: '(.*?)'/.exec(options)?.[1] ?? dashed(name!)),
-      properties: properties.map(([, , name]) => name!),
-      events: Array.from(code.matchAll(/@Event\(.*?\)\s+(\w+)/gs), ([, name]) => name!),
-    },
-  ];
-});
+/** The elements of the design system and of the kit, whose types are written by the same tool. */
+const elements = ['design-system', 'node_modules/@ionic/core/dist/types', 'node_modules/ionicons/dist/types'].flatMap(
+  (folder) => {
+    const types = readFileSync(`${folder}/components.d.ts`, 'utf8').split('namespace LocalJSX')[1]!;
+    return Array.from(types.matchAll(/interface (\w+) \{(.*?)\n {4}\}/gs), ([, name = '', body = '']): Face => {
+      const members = Array.from(body.matchAll(/^ +"(\w+)"\??:/gm), ([, member]) => member!);
+      return {
+        selector: dashed(name),
+        attributes: members.map(dashed),
+        properties: members.filter((member) => !/^on[A-Z]/.test(member)),
+        events: members.map((member) => member.replace(/^on([A-Z])/, (_, first: string) => first.toLowerCase())),
+        importedAs: name.startsWith('Ion') ? name : undefined,
+      };
+    });
+  },
+);
 
-const kit = ['@ionic/core', 'ionicons'].flatMap((name) => {
-  const types = readFileSync(`node_modules/${name}/dist/types/components.d.ts`, 'utf8').split('namespace LocalJSX')[1]!;
-  return Array.from(types.matchAll(/interface (Ion\w+) \{(.*?)\n {4}\}/gs), ([, importedAs = '', body = '']): Face => {
-    const members = Array.from(body.matchAll(/^ +"(\w+)"\?:/gm), ([, member]) => member!);
-    return {
-      selector: dashed(importedAs),
-      attributes: members.map(dashed),
-      properties: members,
-      events: members.map((member) => member.replace(/^onI/, 'i')),
-      importedAs,
-    };
-  });
-});
-
-const app = sourcesIn('app');
+const app = readdirSync('app', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.spec)\.ts$/.test(file))
+  .map((file) => ({ file: join('app', file), code: readFileSync(join('app', file), 'utf8') }));
 const declaration = /^\w+\((.*?)\)\s+(?:export )?(?:abstract )?class (\w+)(.*)/s;
 const classes = app.flatMap(({ file, code }) =>
   code
@@ -102,7 +89,7 @@ const own = classes.map(({ name, options }): Face => {
 });
 
 const faces = new SelectorMatcher<Face>();
-for (const face of [...elements, ...kit, ...own]) faces.addSelectables(CssSelector.parse(face.selector), face);
+for (const face of [...elements, ...own]) faces.addSelectables(CssSelector.parse(face.selector), face);
 
 const platform = new DomElementSchemaRegistry();
 const isProperty = (name: string) => platform.hasProperty('span', name, []);
