@@ -157,8 +157,9 @@ test.describe('on the older backend', () => {
     await paymentDate(page).fill(german(day(9)));
     await page.keyboard.press('Escape');
     await submit(page).click();
-    await stay(page);
     const dayOfMonth = Number(day(9).slice(8));
+    await expect(shown(page, `Fälligkeitsdatum auf den ${dayOfMonth}. des Monats`)).toBeVisible();
+    await stay(page);
     expect(await sentTo(control, 'changedueday')).toEqual([{ dayOfMonth, crsId: '400733105', validFrom: day(9) }]);
   });
 

@@ -159,10 +159,10 @@ export class LegacyPrepaymentsPage {
 
   private async openSuccessModal(plan: BillingPlan, { newAmount, validFrom, credit }: Adjustment): Promise<void> {
     const inputs = {
-      amount: newAmount || plan.nextAmount,
+      amount: newAmount,
       currency: plan.currency,
       date: validFrom,
-      balance: newAmount ? credit?.absolute : undefined,
+      balance: credit?.absolute,
       positiveBalance: credit !== undefined && credit.percentage >= 0,
     };
     const sheet = import('./success-message.modal').then((m) => m.LegacySuccessMessageModal);
