@@ -1,3 +1,4 @@
+import { setTextSize } from './every-screen/inspect';
 import { accountHeader, amountField, tab } from './find';
 import { goTo, switchTo } from './go-to';
 import { startAtMore } from './sign-in';
@@ -11,6 +12,18 @@ test('a tap beside a sheet closes it', async ({ page }) => {
   await page.mouse.click(195, 50);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page).toHaveURL(/\/tabs\/menu$/);
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 }, isMobile: true });
+
+  test('large text leaves the content of the More page half of the screen', async ({ page }) => {
+    await startAtMore(page, 'nx');
+    await setTextSize(page, '200%');
+    const content = page.locator('app-menu ion-content');
+    await expect.poll(async () => (await content.boundingBox())!.height).toBeGreaterThan(568 / 2);
+    await content.getByRole('button', { name: 'Impressum' }).scrollIntoViewIfNeeded();
+  });
 });
 
 test('names from the backend show as they are written', async ({ page, control }) => {
