@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accountHeader, button, tab } from './find';
 import { nextFrame } from './frames';
 import { goTo } from './go-to';
+import { reports } from './sent';
 import { signIn, startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
@@ -133,4 +134,19 @@ test.describe('on a turned phone', () => {
     await beside();
     await expect(sheet(page)).toHaveCount(0);
   });
+});
+
+test('a key pressed twice logs out once', async ({ page, control }) => {
+  await page.goto('/');
+  await signIn(page, 'legacy', { reports: true });
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await tab(page, 'Mehr').click();
+  await page.getByTestId('logout').click();
+  await expect(openSheet(page)).toHaveCount(1);
+  await openSheet(page).getByRole('button', { name: 'Abmelden' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await page.getByText('Impressum').click();
+  const names = async () => (await reports(control)).map(({ name }) => name);
+  await expect.poll(names).toContain('nav_click');
+  expect((await names()).filter((name) => name === 'logout')).toHaveLength(1);
 });

@@ -140,6 +140,9 @@ function showPhase(modal: HTMLIonModalElement): void {
     'ionDragEnd',
     ({ detail }) => detail.isDismissing && modal.canDismiss === true && enter('closing'),
   );
+  // the style sheet keeps fingers off a closing sheet, but not the second press of a key
+  const pressed = (event: Event) => modal.dataset['phase'] === 'closing' && event.stopPropagation();
+  modal.addEventListener('click', pressed, { capture: true });
 }
 
 /** A tap beside a sheet closes it, but not while that would throw away what the customer has written in it. */
