@@ -168,6 +168,14 @@ test('an entry without a sent date shows when it was made, and one without any n
   await expect(page.locator('app-nx-inbox').getByText('Es liegen noch keine Rechnungen vor.')).toBeVisible();
 });
 
+test('a message says when it was written, as far as that is known', async ({ page, control }) => {
+  const body = [{ comment: 'Nie' }, { comment: 'Am Tag', date: '01.02.2026' }];
+  await control.answer({ method: 'GET', path: '/case', body });
+  await enterInbox(page, 'nx');
+  await row(page, 'Anfrage per Kontaktformular').click();
+  await expect(page.locator('nuvra-chat-bubble')).toHaveText([/^\s*Nie\s*$/, / am 01\.02\.2026\s*Am Tag/]);
+});
+
 test('a customer answers a case, and finds the answer on the next visit', async ({ page, control, allowError }) => {
   allowError(/cases.modal/);
   await enterInbox(page, 'nx');

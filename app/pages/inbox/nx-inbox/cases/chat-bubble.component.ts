@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -11,10 +11,11 @@ import { TranslatePipe } from '@ngx-translate/core';
       <ion-skeleton-text [animated]="true" />
       <ion-skeleton-text [animated]="true" />
     } @else {
-      <small class="note">
-        {{ (isUserMessage() ? 'INBOX.CHAT.MY_MESSAGE' : 'INBOX.CHAT.MESSAGE_FROM_NUVRA') | translate }} {{ date() }},
-        {{ time() }}
-      </small>
+      @if (when()) {
+        <small class="note">
+          {{ (isUserMessage() ? 'INBOX.CHAT.MY_MESSAGE' : 'INBOX.CHAT.MESSAGE_FROM_NUVRA') | translate }} {{ when() }}
+        </small>
+      }
       <div class="bubble">{{ comment() }}</div>
     }
   `,
@@ -28,4 +29,5 @@ export class ChatBubbleComponent {
   readonly comment = input<string>();
   /** Shows two placeholder lines instead. */
   readonly loading = input(false);
+  protected readonly when = computed(() => [this.date(), this.time()].filter(Boolean).join(', '));
 }
