@@ -74,9 +74,11 @@ export class AddContractFormComponent {
       },
       recheck: () => this.addContractService.findAdded(payload),
       saved: async () => {
-        // whoever did not wait here comes back to a form that would send it once more
-        this.contractNumber.set('');
-        this.addContractStep.set(1);
+        // whoever did not wait here comes back to a form that would send it once more, or has typed the next number
+        if (this.contractNumber.text() === payload.contractId) {
+          this.contractNumber.set('');
+          this.addContractStep.set(1);
+        }
         await this.showInfoModal('STATUS_SUCCESS');
         this.track(TrackingEvent.OPEN, confirmation);
       },

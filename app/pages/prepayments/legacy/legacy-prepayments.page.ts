@@ -157,11 +157,14 @@ export class LegacyPrepaymentsPage {
     });
   }
 
-  private async openSuccessModal(plan: BillingPlan, { newAmount, validFrom, credit }: Adjustment): Promise<void> {
+  private async openSuccessModal(
+    plan: BillingPlan,
+    { newAmount, validFrom, paymentDate = validFrom, credit }: Adjustment,
+  ): Promise<void> {
     const inputs = {
       amount: newAmount,
       currency: plan.currency,
-      date: validFrom,
+      date: newAmount ? validFrom : paymentDate,
       balance: credit?.absolute,
       positiveBalance: credit !== undefined && credit.percentage >= 0,
     };
