@@ -31,8 +31,11 @@ test('what stands in a red box takes its colours', async () => {
 
 test('its headline stays legible when a white box comes behind it', async () => {
   const host = await draw(create(example));
+  const headline = host.querySelector('nuvra-ui-headline')!;
+  expect(headline).toMatchObject({ scheme: 'white', textShadow: true });
   host.enableContentOnBackground = true;
-  await expect.poll(() => host.querySelector('nuvra-ui-headline')!.scheme).toBe('red');
+  await expect.poll(() => headline.scheme).toBe('red');
+  expect(headline.textShadow).toBe(false);
 });
 
 test('a headline keeps its own colour in a box that has no scheme', async () => {

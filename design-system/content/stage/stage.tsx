@@ -108,8 +108,7 @@ export class Stage {
     if (headline === this.headline) return; // its settings are ours by now
     this.headline = headline;
     this.ownHeadlineScheme = headline?.scheme;
-    if (this.enableContentOnBackground) configure(headline, { 'text-shadow': null });
-    else this.hasHeadlineShadow = Boolean(headline?.textShadow);
+    this.hasHeadlineShadow = Boolean(headline?.textShadow);
   }
 
   componentWillRender(): void {
@@ -152,6 +151,7 @@ export class Stage {
       size: clampHeadingSize(['h1', 'h2', 'h3'], slotted.size),
       alignment: 'right',
       scheme: this.enableContentOnBackground ? inBox : onPicture,
+      'text-shadow': this.hasHeadlineShadow && !this.enableContentOnBackground,
       'headline-html-tag': (slotted.slot === 'headline' && this.headlineHtmlTag) || undefined,
     });
   }
@@ -187,7 +187,7 @@ export class Stage {
         {subheadlineText && (
           <div
             key="subheadline"
-            class={classes('subheadline', this.hasHeadlineShadow && 'shadow', alignment)}
+            class={classes('subheadline', this.hasHeadlineShadow && !hasBox && 'shadow', alignment)}
             innerHTML={clean(subheadlineText)}
           />
         )}
