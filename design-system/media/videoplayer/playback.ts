@@ -135,9 +135,10 @@ export class Playback {
     this.tell(this.state.isMuted ? 'mute' : 'unmute');
   };
 
+  /** The video is ready. An error that was told meanwhile is that of the one before. */
   readonly takeDuration = (duration: number): void => {
+    this.set({ duration, hasError: false });
     if (duration === 0) this.fail();
-    this.set({ duration });
   };
 
   readonly takeProgress = ({ percent, seconds }: PlaybackProgress): void =>

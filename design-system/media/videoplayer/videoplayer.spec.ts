@@ -106,6 +106,10 @@ test('another source clears the error of the one before', async () => {
   const { host } = await player({ src: '/sandbox/video/missing.mp4' });
   await expect.element(unableToPlay).toBeVisible();
   host.src = example.props!.src;
+  // the file before may still tell of it
+  host
+    .shadowRoot!.querySelector('nuvra-ui-videoplayer-file')!
+    .dispatchEvent(new CustomEvent('errorEvent', { bubbles: true, composed: true }));
   await expect.element(button('Play')).toBeVisible();
   await expect.element(unableToPlay).not.toBeInTheDocument();
   await expect.poll(() => host.shadowRoot!.textContent).toContain('/3:20');
