@@ -208,6 +208,13 @@ test('begins without a selection, whatever the markup says', async () => {
   expect([all()[0]!.selected, all()[0]!.hasAttribute('selected')]).toEqual([false, false]);
 });
 
+test('shows all its rows once the page pages them', async () => {
+  const { host, shown } = await table(rowsOf('a', 'b', 'c'), { pageSizes: '2' });
+  expect(shown()).toEqual(['a', 'b']);
+  host.serverMode = true;
+  expect(shown()).toEqual(['a', 'b', 'c']);
+});
+
 test('in server mode it only reports, and shows where the page says it stands', async () => {
   const { host, shown, range } = await table(rowsOf('b', 'a', 'c'), { serverMode: true, pageSizes: '2,3' });
   const events = eventsOf(host, 'sortChanged', 'pageSizeChanged');

@@ -229,7 +229,8 @@ export class DataTable {
     this.filter();
   }
 
-  private filter(): void {
+  @Watch('serverMode')
+  filter(): void {
     this.findRelevantRows();
     this.currentPage = 1;
     this.select(this.tableRows, false);
