@@ -158,6 +158,8 @@ describe('masks', () => {
     [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01', '01.02.2026'],
     [{ dateMask: true, lang: 'de' }, '4/5-2026', '2026-05-04', '04.05.2026'],
     [{ dateMask: true, lang: 'de' }, '2026-02-01', '2026-02-01', '01.02.2026'],
+    [{ dateMask: true, lang: 'en' }, '2026-02-01', '2026-02-01', '02.01.2026'],
+    [{ dateMask: true, dateFormat: 'MM.yyyy' }, '1999-12', '1999-12-01', '12.1999'],
     [{ dateMask: true, lang: 'hu' }, '2026-2-10', '2026-02-10', '2026.02.10'],
     [{ dateMask: true, lang: 'hu' }, '20241224', '2024-12-24', '2024.12.24'],
     [{ dateMask: true, dateFormat: 'dd/MM/yyyy' }, '31022024', '', ''],
@@ -244,10 +246,10 @@ describe('masks', () => {
     ['12,50', '12,50 €'],
     [',', '0 €'],
   ])('an amount typed as "%s" stands there as %s when the field is left', async (typed, left) => {
-    const { field, type } = await listen({ currency: 'EUR' });
+    const { input, field, type } = await listen({ currency: 'EUR' });
     await type(typed);
     await userEvent.tab();
-    expect(field.value).toBe(left);
+    expect([field.value, input.formattedValue]).toEqual([left, left]);
   });
 
   test('a key behind the currency or the last placeholder still counts', async () => {

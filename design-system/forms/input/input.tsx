@@ -298,6 +298,7 @@ export class Input extends FormComponent {
     if (!mask || pending === undefined) return;
     mask.commit();
     this.value = mask.value;
+    this.formattedValue = mask.text;
     if (this.min && pending && pending !== this.value) this.valueChangedProgrammatically.emit(this.value);
   };
 

@@ -214,12 +214,16 @@ export class DateMask extends Mask {
 
   /** Key by key, only the dash behind "2024-" tells that a date begins with its year. */
   override heed(key: string | null): void {
-    const isFirst = this.engine.displayValue.replace(/\D/g, '') === key;
+    // where the month comes first, a "2" has become "02" by now
+    const isFirst = this.engine.displayValue.replace(/\D/g, '').replace(/^0(?=.$)/, '') === key;
     this.typed = key && (isFirst || this.typed) ? (isFirst ? '' : this.typed) + key : '';
     const [, yyyy, MM = '', dd = ''] = /^(\d{4})-(\d\d?)?-?(\d\d?)?$/.exec(this.typed) ?? [];
     if (!yyyy || this.pattern.startsWith('yyyy')) return;
     const parts = { yyyy, MM, dd };
-    for (const [name, digits] of Object.entries(parts)) this.engine.masked.maskedBlock(name).value = digits;
+    for (const [name, digits] of Object.entries(parts)) {
+      const block = this.engine.masked.maskedBlock(name); // a page's own format may lack one
+      if (block) block.value = digits;
+    }
     this.engine.updateControl();
   }
 
