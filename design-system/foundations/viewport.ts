@@ -53,7 +53,14 @@ export function unfollowWidth(element: Follower): void {
 let [width, height] = [innerWidth, innerHeight];
 
 // after all who listen: Chromium calls those first that came first, and elements listen before their code is there
-addEventListener('resize', () => setTimeout(() => ([width, height] = [innerWidth, innerHeight])), { passive: true });
+addEventListener(
+  'resize',
+  () => {
+    const size = [innerWidth, innerHeight] as const;
+    setTimeout(() => ([width, height] = size));
+  },
+  { passive: true },
+);
 
 /** For who listens to `resize`: a phone's keyboard or address bar has come or gone, and what is on the page stays as it is. */
 export const hasOnlyOtherHeight = (): boolean => innerWidth === width && innerHeight !== height;
