@@ -69,8 +69,7 @@ export class TagPillGroup {
     this.passShowCount();
   }
 
-  @Watch('sortOrder')
-  sort(): void {
+  private sort(): void {
     this.sorted = this.pills.toSorted(orders.get(this.sortOrder as TagPillSortOrder) ?? (() => 0));
     const names = this.sorted.map(nameOf);
     for (const pill of this.pills) pill.style.order = String(names.lastIndexOf(nameOf(pill)));
