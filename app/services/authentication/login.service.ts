@@ -135,7 +135,7 @@ export class LoginService {
     }
     this.setLoadingStatus(true);
     const backends = await this.checkBackends();
-    if (!backends) return;
+    if (!backends || overtaken()) return;
     const usable = await this.judge(backends);
     this.setLoadingStatus(false);
     if (!usable) return this.resetSurvey();
