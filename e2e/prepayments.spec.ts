@@ -158,7 +158,7 @@ test.describe('on the older backend', () => {
     await page.keyboard.press('Escape');
     // the list is about a new amount, and changes nothing here
     await page.getByRole('combobox').click();
-    await page.getByRole('option').last().click();
+    await page.getByRole('option').first().click();
     await submit(page).click();
     const dayOfMonth = Number(day(9).slice(8));
     await expect(shown(page, `Fälligkeitsdatum auf den ${dayOfMonth}. des Monats`)).toBeVisible();
