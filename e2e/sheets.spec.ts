@@ -4,6 +4,7 @@ import { nextFrame } from './frames';
 import { goTo } from './go-to';
 import { reports } from './sent';
 import { signIn, startAs, startAtMore } from './sign-in';
+import { tabRoundPageAndSheet } from './tab-key';
 import { expect, test } from './test';
 
 const sheet = (page: Page) => page.locator('ion-modal');
@@ -43,6 +44,8 @@ test('by keys, the focus goes into a page and a sheet, and back to what opened t
   await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByTestId('logout')).toBeFocused();
 });
+
+test('the Tab key goes round a page and a sheet, again and again', ({ page }) => tabRoundPageAndSheet(page));
 
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });

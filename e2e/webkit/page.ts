@@ -7,7 +7,7 @@ type Text = string | RegExp;
 /** What the code of `in-page.ts` is called in the page. */
 declare const finder: typeof inPage;
 
-const keys: Record<string, string> = { Space: ' ', Enter: '\uE007', Escape: '\uE00C' };
+const keys: Record<string, string> = { Space: ' ', Tab: '\uE004', Enter: '\uE007', Escape: '\uE00C' };
 
 /** Finds and acts as Playwright's locator of the same methods does, by real events of pointer and keys. */
 export class WebKitLocator {
@@ -108,6 +108,10 @@ export class WebKitPage extends WebKitLocator {
 
   readonly request = {
     post: (path: string) => fetch(this.origin + path, { method: 'POST' }),
+  };
+
+  readonly keyboard = {
+    press: (key: string) => this.browser.type([keys[key] ?? key]),
   };
 
   evaluate = this.browser.evaluate.bind(this.browser);

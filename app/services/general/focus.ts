@@ -10,7 +10,9 @@ export function returnFocus(to: HTMLElement | null | undefined, page: ParentNode
   if (to?.isConnected && to !== document.body) to.focus({ preventScroll: true });
   if (document.activeElement !== document.body || document.querySelector('ion-modal.show-modal')) return;
   const content = [...page.querySelectorAll<HTMLElement>('[role="main"]')].findLast(({ offsetParent }) => offsetParent);
-  if (!content) return;
-  content.tabIndex = -1;
-  content.focus({ preventScroll: true });
+  // with a tabindex of its own it would take all that is slotted into it out of the tab order
+  const plain = content?.shadowRoot?.querySelector<HTMLElement>('[part="scroll"]');
+  if (!plain) return;
+  plain.tabIndex = -1;
+  plain.focus({ preventScroll: true });
 }

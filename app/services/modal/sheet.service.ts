@@ -98,6 +98,7 @@ export class SheetService {
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
     if (options.about) modal.dataset['about'] = options.about;
+    modal.removeAttribute('tabindex'); // it would take what stands in the sheet out of the tab order
     const opener = focused();
     showPhase(modal);
     keepWriting(modal);
@@ -133,7 +134,10 @@ async function show<Result>(modal: HTMLIonModalElement): Promise<Sheet<Result>> 
 /** For the style sheet, which dims what is behind a sheet and lets a tap there count once the sheet stands. */
 function showPhase(modal: HTMLIonModalElement): void {
   const phases = { willPresent: 'opening', didPresent: 'open', willDismiss: 'closing' };
-  const enter = (phase: string) => modal.setAttribute('data-phase', phase);
+  const enter = (phase: string) => {
+    modal.setAttribute('data-phase', phase);
+    keepKeysInTop();
+  };
   for (const [event, phase] of Object.entries(phases)) modal.addEventListener(event, () => enter(phase));
   // a sheet that is swiped away tells of its end only once it is out of sight
   modal.addEventListener(
@@ -143,6 +147,14 @@ function showPhase(modal: HTMLIonModalElement): void {
   // the style sheet keeps fingers off a closing sheet, but not the second press of a key
   const pressed = (event: Event) => modal.dataset['phase'] === 'closing' && event.stopPropagation();
   modal.addEventListener('click', pressed, { capture: true });
+}
+
+/** The Tab key goes round in the topmost sheet. The kit's own way ends on the sheet itself, from where no key leads on. */
+function keepKeysInTop(): void {
+  const layers = document.querySelectorAll<HTMLElement>(
+    '#root-outlet, ion-modal[data-phase]:not([data-phase=closing])',
+  );
+  for (const [index, layer] of layers.entries()) layer.inert = index < layers.length - 1;
 }
 
 /** A tap beside a sheet closes it, but not while that would throw away what the customer has written in it. */
