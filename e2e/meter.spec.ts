@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { meters } from '../sandbox/customers/meters';
 import { day, german } from '../sandbox/day';
-import { accountHeader, overlay, shown, tab } from './find';
+import { accountHeader, button, overlay, shown, tab } from './find';
 import { switchTo } from './go-to';
 import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
 import { reports } from './sent';
@@ -61,11 +61,13 @@ test.describe('a reading on the newer platform', () => {
     const reason = 'Der Zählerstand ist richtig abgelesen';
     await chooseReason(page, reason);
     await expect(sendButton(page)).toBeEnabled();
-    await low.focus();
+    await button(page, 'Begründung entfernen').press('Enter');
     await expect(sendButton(page)).toBeDisabled();
     await expect(page.getByRole('combobox')).not.toContainText(reason);
+    await expect(page.getByRole('combobox')).toBeFocused();
     await chooseReason(page, reason);
-    await sendButton(page).click();
+    await low.focus(); // the way of the Tab key leads through it
+    await sendButton(page).press('Enter');
     await expect(savedSheet(page)).toContainText(/10\.500 kWh HT.*99\.999 kWh NT/);
     expect((await sentReadings(control))[1]).toMatchObject([{ noteKey: 'Z01' }, { noteKey: 'Z01' }]);
     await expect.poll(() => reports(control, 'meter read entry')).toMatchObject([{ params: { purpose: reason } }]);

@@ -1,5 +1,5 @@
 import {
-  afterNextRender,
+  afterRenderEffect,
   Component,
   computed,
   CUSTOM_ELEMENTS_SCHEMA,
@@ -50,8 +50,8 @@ export class ReadingReasonComponent {
   });
 
   constructor() {
-    // its error is all that tells a screen reader that nothing was saved
-    afterNextRender(async () => {
+    // its error is all that tells a screen reader that nothing was saved, or that the reason is gone
+    afterRenderEffect(async () => {
       const field = this.field().nativeElement;
       await field.componentOnReady();
       field.focus();
