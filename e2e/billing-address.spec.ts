@@ -31,6 +31,7 @@ for (const [customer, path] of [
     await expect(field(page, 'Hausnummer')).toHaveValue('');
     await field(page, 'Straße').fill('Haupt');
     await sheet(page).getByText('Hauptstraße').click();
+    await expect(field(page, 'Straße')).toBeFocused();
     await field(page, 'Hausnummer').fill('3b');
 
     await control.answer({ method: 'PUT', path, status: 500 });
@@ -38,6 +39,7 @@ for (const [customer, path] of [
     await expect(page.getByText('Leider konnte die Adresse nicht gespeichert werden')).toBeVisible();
     await page.locator('error-modal').getByRole('button').first().click();
     await save(page).click();
+    await expect(sheet(page).locator('app-success-headline')).toBeFocused();
     await page.getByText('Auf der Vertrag-Seite bleiben').click();
     await expect(page.locator('app-my-contract').getByText('Hauptstraße 3b')).toBeVisible();
     expect((await sentTo(control, path))[1]).toMatchObject({ addressId: '1', postCode: '01067', city: 'Dresden' });

@@ -154,6 +154,7 @@ for (const customer of ['nx', 'legacy'])
     await page.unrouteAll();
     await page.locator('app-invoice-panes app-error-card nuvra-ui-link').click();
     await expect(openPane(page)).toContainText('Rechnungsnummer');
+    await expect(page.locator('app-invoice-panes :focus, app-invoice-panes:focus')).toHaveCount(1);
     await segment(page, 'Mitteilungen').click();
     await expect(row(page, '')).toHaveCount(3);
   });

@@ -156,6 +156,7 @@ test.describe('on the older backend', () => {
     await expect(shown(page, 'moeller@buero.example.com')).toBeVisible();
     await page.getByText('Kontaktdaten bearbeiten').click();
     await page.getByRole('button', { name: 'moeller@buero.example.com löschen' }).click();
+    await expect(page.locator('app-edit-communication :focus')).toHaveCount(1);
     await field(page, 'Mobilfunknummer').fill('0421 123456');
     await expect(shown(page, 'gültige Mobilfunknummer')).toBeVisible();
     await expect(save(page)).toBeDisabled();

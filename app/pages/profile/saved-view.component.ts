@@ -1,16 +1,17 @@
 import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ArrivalDirective } from '../../shell/arrival/arrival.directive';
 import { sheetCloser } from '../../shell/sheet/sheet-closer';
 import { SuccessHeadlineComponent } from '../../shell/sheet/success-headline.component';
 
 /** What a sheet shows in place of its form once that is saved. */
 @Component({
   selector: 'app-saved-view',
-  imports: [SuccessHeadlineComponent, TranslatePipe],
+  imports: [ArrivalDirective, SuccessHeadlineComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <app-success-headline role="status" icon="radio_checkbox_tick" [text]="texts() + '.SUCCESS_MESSAGE' | translate" />
+    <app-success-headline arrival icon="radio_checkbox_tick" [text]="texts() + '.SUCCESS_MESSAGE' | translate" />
     <p>{{ texts() + '.HINT' | translate }}</p>
     @if (closeLabel(); as label) {
       <nuvra-ui-button full-width-on-mobile [text]="label | translate" (click)="close()" />

@@ -1,5 +1,11 @@
 import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
 
+/** The page or sheet in which something was pressed last: on an iPhone a pressed button has no focus to tell by. */
+let pressed: Element | null = null;
+document.addEventListener('click', ({ target }) => (pressed = pageOf(target as Element)), { capture: true });
+
+const pageOf = (element: Element) => element.closest('.ion-page');
+
 /**
  * What a step of the page begins with. When the customer comes to it from another step it takes the focus: a screen
  * reader reads it, the keys go on from there, and a key that is still held takes no further step. Nor does the second of
@@ -15,8 +21,9 @@ export class ArrivalDirective {
       // an element can't take the focus before it is drawn
       await (this.host as Partial<HTMLNuvraUiHeadlineElement>).componentOnReady?.();
       const { activeElement: active } = document;
-      const isOnPage = this.host.closest('.ion-page')?.contains(active) && !active?.matches('[role="main"]');
-      if (isOnPage || active === document.body) this.host.focus({ preventScroll: true });
+      const page = pageOf(this.host);
+      const isOnPage = page?.contains(active) && !active?.matches('[role="main"]');
+      if (isOnPage || active === document.body || page === pressed) this.host.focus({ preventScroll: true });
     });
   }
 }

@@ -30,6 +30,7 @@ describe('suggestions', () => {
     expect(records!.firstElementChild!.localName).toBe('input');
     const rows = records!.querySelectorAll('button');
     rows[1]!.click();
+    expect(document.activeElement).toBe(records!.firstElementChild);
     rows[2]!.click();
     rows[2]!.click();
     expect(fixture.componentInstance.chosen).toEqual([places[1], places[2], places[2]]);

@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Shows suggestions under the input that stands inside it, and tells which one is tapped. */
@@ -16,7 +16,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       <ul class="autocomplete_list">
         @for (row of rows(); track $index) {
           <li>
-            <button type="button" (click)="selectItem.emit(row.item)">{{ row.label }}</button>
+            <button type="button" (click)="select(row.item)">{{ row.label }}</button>
           </li>
         }
       </ul>
@@ -35,4 +35,11 @@ export class AutocompleteComponent<Item> {
     const items = this.autocompleteList()?.filter(Boolean) ?? [];
     return items.map((item) => ({ item, label: field === undefined ? item : item[field] }));
   });
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  /** The row goes with its list. Its field takes the focus first: there are fields that this empties. */
+  protected select(item: Item): void {
+    this.host.querySelector<HTMLElement>('input, nuvra-ui-input')?.focus();
+    this.selectItem.emit(item);
+  }
 }

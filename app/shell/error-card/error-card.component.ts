@@ -1,5 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { passFocusOn } from '../../services/general/focus';
 
 /** Stands where data could not be loaded, and offers another try. */
 @Component({
@@ -9,7 +10,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   template: `
     <nuvra-ui-icon name="alert" scheme="bordeaux" aria-hidden="true" />
     <span role="alert">{{ text() | translate }}</span>
-    <nuvra-ui-link icon="reload" [text]="'ERROR.RELOAD' | translate" (click)="reload.emit()" />
+    <nuvra-ui-link icon="reload" [text]="'ERROR.RELOAD' | translate" (click)="loadAgain()" />
   `,
   styles: `
     :host {
@@ -25,4 +26,10 @@ export class ErrorCardComponent {
   /** A text key. */
   readonly text = input('DASHBOARD.TILES.ERROR');
   readonly reload = output();
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  protected loadAgain(): void {
+    passFocusOn(this.host);
+    this.reload.emit();
+  }
 }

@@ -20,10 +20,12 @@ describe('the line under a short list', () => {
   test('lengthens the list and shortens it again', async () => {
     const { fixture, emitted, link } = await show(10, 3);
     expect(link()!.icon).toBe('chevron_small_down');
-    link()!.click();
+    const pressed = link()!;
+    pressed.click();
     await fixture.whenStable();
-    expect(link()!.icon).toBe('chevron_small_up');
-    link()!.click();
+    expect(pressed.icon).toBe('chevron_small_up');
+    expect(pressed.isConnected, 'or it would lose the focus').toBe(true);
+    pressed.click();
     expect(emitted).toEqual([10, 3]);
   });
 

@@ -9,16 +9,14 @@ import { TranslatePipe } from '@ngx-translate/core';
   template: `
     @let more = totalElements() - initialNumberOfElementsToShow();
     @if (more > 0) {
+      @let short = visible() === initialNumberOfElementsToShow();
+      <!-- one link for both: another one would not have the focus -->
       <div (click)="toggleNumberOfVisibleElements()">
-        @if (visible() === initialNumberOfElementsToShow()) {
-          <nuvra-ui-link
-            scheme="turquoise"
-            icon="chevron_small_down"
-            [text]="'INBOX.TEXT.SHOW_MORE' | translate: { amountMoreMessages: more }"
-          />
-        } @else {
-          <nuvra-ui-link scheme="turquoise" icon="chevron_small_up" [text]="'INBOX.TEXT.SHOW_LESS' | translate" />
-        }
+        <nuvra-ui-link
+          scheme="turquoise"
+          [icon]="short ? 'chevron_small_down' : 'chevron_small_up'"
+          [text]="'INBOX.TEXT.' + (short ? 'SHOW_MORE' : 'SHOW_LESS') | translate: { amountMoreMessages: more }"
+        />
       </div>
     }
   `,

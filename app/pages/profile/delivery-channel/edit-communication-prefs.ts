@@ -8,6 +8,7 @@ import { CommunicationService } from '../../../services/customerdata/communicati
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { SheetService } from '../../../services/modal/sheet.service';
+import { ArrivalDirective } from '../../../shell/arrival/arrival.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
@@ -25,6 +26,7 @@ export const channelRefused = { title: 'MY_DATA.COMMUNICATION.ERROR.SUBMIT_PREF_
 
 /** What the template of the two sheets places. */
 export const sheetImports = [
+  ArrivalDirective,
   ErrorCardComponent,
   OnlineConsentComponent,
   SavedViewComponent,

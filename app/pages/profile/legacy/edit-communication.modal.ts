@@ -12,6 +12,7 @@ import {
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import type { LoadState } from '../../../services/general/cached-load';
 import { EMAIL_REGEXP } from '../../../services/general/email-address';
+import { passFocusOn } from '../../../services/general/focus';
 import { type PhoneKind, PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -105,7 +106,8 @@ export class EditCommunicationModal {
     if (index === 0) this.checks[list].type(text);
   }
 
-  protected remove(list: ContactList, entry: CommunicationEntry): void {
+  protected remove(list: ContactList, entry: CommunicationEntry, row: HTMLElement): void {
+    passFocusOn(row);
     this.edit(list, (entries) => withDeleted(entries, entry));
   }
 
