@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { flaws, unfinished, unreadable, watchConsole } from './inspect';
+import { flaws, iconsReadOut, unfinished, unreadable, watchConsole } from './inspect';
 import { expect, test } from '../test';
 
 test.use({ viewport: { width: 320, height: 568 } });
@@ -64,6 +64,15 @@ test('it finds an icon that is read out by its name', async ({ page }) => {
     document.body.append(Object.assign(document.createElement('nuvra-ui-icon'), icon));
   });
   expect(await flaws(page)).toEqual(['read out as it is: meter_read']);
+});
+
+test('it finds the name of an icon that only Chrome tells, also of a hidden one within a button', async ({ page }) => {
+  const hidden = '<p aria-hidden="true"><template shadowrootmode="open"><i role="img" aria-label="arrow_right">';
+  await show(page, `<button>Weiter ${hidden}</i></template></p></button><i role="img" aria-label="calendar"></i>`);
+  expect(await iconsReadOut(page)).toEqual([
+    'read out by the name of an icon: Weiter arrow_right',
+    'read out by the name of an icon: calendar',
+  ]);
 });
 
 test('it waits for placeholders, elements and pictures', async ({ page }) => {

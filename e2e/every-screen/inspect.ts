@@ -177,6 +177,18 @@ export async function flaws(page: Page): Promise<string[]> {
   ];
 }
 
+/** Names of icons in what Chrome tells a screen reader. Playwright's own names leave out much of the shadow trees. */
+export async function iconsReadOut(page: Page): Promise<string[]> {
+  const protocol = await page.context().newCDPSession(page);
+  const { nodes } = await protocol.send('Accessibility.getFullAXTree');
+  await protocol.detach();
+  return nodes.flatMap(({ ignored, role, name }) => {
+    const text = String(name?.value ?? '');
+    const isIcon = /\b[a-z]+_[a-z_]+\b/.test(text) || (role?.value === 'image' && /^[a-z ]+$/.test(text));
+    return isIcon && !ignored ? `read out by the name of an icon: ${text}` : [];
+  });
+}
+
 /** A list that grows with each line in the console and each uncaught fault. */
 export function watchConsole(page: Page): string[] {
   const lines: string[] = [];

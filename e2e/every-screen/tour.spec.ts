@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { flaws, setTextSize, soon, unfinished, unreadable, watchConsole } from './inspect';
+import { flaws, iconsReadOut, setTextSize, soon, unfinished, unreadable, watchConsole } from './inspect';
 import { areas } from './screens';
 import { expect, test } from '../test';
 import { holdsFocus, stopsOf, walk } from './walk';
@@ -20,7 +20,7 @@ for (const area of areas)
         await expect.soft
           .poll(() => holdsFocus(page, screen), { ...soon, message: `"${name}" has the focus` })
           .toBe(true);
-        const found = [...(await flaws(page)), ...lines.splice(0)];
+        const found = [...(await flaws(page)), ...(await iconsReadOut(page)), ...lines.splice(0)];
         expect.soft(found, `"${name}" has no flaws`).toEqual([]);
         await setTextSize(page, '200%');
         await expect.soft

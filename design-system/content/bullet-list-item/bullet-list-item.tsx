@@ -64,7 +64,7 @@ export class BulletListItem {
             class={classes('icon-content')}
             name={iconName}
             size={isLarge ? 'normal' : 'small'}
-            ariaLabel={iconName}
+            aria-hidden="true"
             noSpace={!this.centeredIcon}
           />
           <div class={classes('bullet-list-item-title-wrapper', isSpread && 'full-width')}>

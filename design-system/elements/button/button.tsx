@@ -102,7 +102,8 @@ export class Button {
       return buildLinkAriaLabel(this.texts, this.href, this.download);
     }
     if (this.text) return this.preloader ? stripTags(this.text) : undefined;
-    return icon;
+    // Chrome tells the name of whatever stands around a hidden button with this one in it
+    return this.host.ariaHidden === 'true' ? undefined : icon;
   }
 
   private readonly onClick = (): void => {

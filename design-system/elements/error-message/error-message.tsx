@@ -87,7 +87,12 @@ export class ErrorMessage {
         <div class={classes('content')}>
           <div class={classes('headline')}>
             {iconName && (
-              <nuvra-ui-icon class={classes('icon')} name={iconName} scheme={headlineSchemes[background] ?? 'white'} />
+              <nuvra-ui-icon
+                class={classes('icon')}
+                name={iconName}
+                scheme={headlineSchemes[background] ?? 'white'}
+                aria-hidden="true"
+              />
             )}
             <slot name="headline" />
           </div>

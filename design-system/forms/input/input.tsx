@@ -452,7 +452,7 @@ export class Input extends FormComponent {
           <nuvra-ui-icon
             class={classes('icon')}
             name={trailingIconName}
-            ariaLabel={trailingIconName}
+            aria-hidden="true"
             size={size === 'small' ? 'small' : 'normal'}
             noSpace={size === 'small'}
           />

@@ -50,9 +50,7 @@ export class NavigationMainLink {
     return (
       <Anchor link={this} colors="main-link" onClick={this.onUse} onKeyDown={this.onUse}>
         <Caption text={this.text} />
-        {this.mobile && this.subNavRel && (
-          <nuvra-ui-icon name="chevron_small_right" role="img" aria-label="chevron_small_right" />
-        )}
+        {this.mobile && this.subNavRel && <nuvra-ui-icon name="chevron_small_right" aria-hidden="true" />}
       </Anchor>
     );
   }
