@@ -2,6 +2,7 @@ import { afterRenderEffect, Component, computed, inject, input, output, untracke
 import { LoggingService } from '../../services/general/logging.service';
 import type { BillingPlan } from '../../services/prepayments/billing-plan';
 import { CardComponent } from '../card/card.component';
+import { isNarrow } from '../card/narrow';
 import { ErrorCardComponent } from '../error-card/error-card.component';
 import { SlidesComponent } from '../slides/slides.component';
 import { nextDeductionCard, type SliderState, statusCard } from './slider-rules';
@@ -13,12 +14,7 @@ const source = '[src:app:shell:card-slider:card-slider.component]:';
   selector: 'nuvra-card-slider',
   imports: [CardComponent, ErrorCardComponent, SlidesComponent],
   template: `
-    <app-slides
-      class="cards"
-      [class.last-is-next]="lastIsNext()"
-      [perView]="wideScreen && !isLargeSlide() ? 2.05 : 1.025"
-      [gap]="8"
-    >
+    <app-slides class="cards" [class.last-is-next]="lastIsNext()" [perView]="perView()" [gap]="8">
       <ng-content />
       @if (statusCard() === 'error') {
         <app-error-card class="swiper-slide notice" (reload)="reload.emit()" />
@@ -43,7 +39,7 @@ export class CardSliderComponent {
   /** The plans behind the cards of the tile "PAYMENT". */
   readonly prepayments = input<BillingPlan[]>([]);
   readonly reload = output();
-  protected readonly wideScreen = innerWidth >= 360;
+  protected readonly perView = computed(() => (isNarrow() || this.isLargeSlide() ? 1.025 : 2.05));
   protected readonly statusCard = computed(() =>
     statusCard({
       status: this.status(),
@@ -61,6 +57,7 @@ export class CardSliderComponent {
     afterRenderEffect(() => {
       this.statusCard();
       this.length();
+      this.perView();
       const plans = this.prepayments();
       untracked(() => {
         this.measure();

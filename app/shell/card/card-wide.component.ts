@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import type { ColumnEntry } from '../../services/contract/contract-format.service';
+import { isNarrow } from './narrow';
 
 /** A card of a slider that fills the view: a contract, or the profile. The page listens to its clicks. */
 @Component({
@@ -37,8 +38,10 @@ import type { ColumnEntry } from '../../services/contract/contract-format.servic
     </button>
   `,
   styleUrls: ['card.css', 'card-wide.component.css'],
+  host: { '[class.narrow]': 'isNarrow()' },
 })
 export class CardWideComponent {
+  protected readonly isNarrow = isNarrow;
   readonly title = input('');
   readonly subTitle = input('');
   readonly subTitleColor = input('');

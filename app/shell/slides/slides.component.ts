@@ -42,9 +42,11 @@ export class SlidesComponent {
     this.destroyRef.onDestroy(() => this.swiper?.destroy());
   }
 
-  /** Takes in slides that came or went. */
+  /** Takes in slides that came or went, or that have another width. */
   update(): void {
-    this.swiper?.update();
+    if (!this.swiper) return;
+    this.swiper.params.slidesPerView = this.perView();
+    this.swiper.update();
   }
 
   slideTo(position: number, speed?: number): void {
