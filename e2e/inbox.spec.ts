@@ -16,6 +16,16 @@ async function open(link: Locator): Promise<{ name: string; text: string }> {
   return { name: download.suggestedFilename(), text: await readFile(await download.path(), 'latin1') };
 }
 
+/** Comes from another screen with this navigation state. */
+async function askFor(page: Page, state: object): Promise<void> {
+  await tab(page, 'Mehr').click();
+  await expect(page).toHaveURL(/menu$/);
+  await page.evaluate(
+    `history.pushState(${JSON.stringify(state)}, '', '/tabs/inbox/nx');
+     dispatchEvent(new PopStateEvent('popstate', { state: history.state }))`,
+  );
+}
+
 test.beforeEach(({ context }) =>
   context.addInitScript(`Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false })`),
 );
@@ -104,20 +114,39 @@ test('the dashboard asks for the cancelled invoice, and the inbox opens it', asy
 
 test('another screen asks for an invoice behind a hidden one', async ({ page }) => {
   await enterInbox(page, 'nx');
-  const ask = async (state: object) => {
-    await tab(page, 'Mehr').click();
-    await expect(page).toHaveURL(/menu$/);
-    await page.evaluate(
-      `history.pushState(${JSON.stringify(state)}, '', '/tabs/inbox/nx');
-       dispatchEvent(new PopStateEvent('popstate', { state: history.state }))`,
-    );
-  };
-  await ask({ segment: 'invoices', expandAccordion: 3 });
+  await askFor(page, { segment: 'invoices', expandAccordion: 3 });
   await expect(openPane(page)).toContainText('210045871001');
   await expect(panes(page)).toHaveCount(3);
-  await ask({ segment: 'invoices', expandAccordion: 1, cancelledInvoicesExist: true });
+  await askFor(page, { segment: 'invoices', expandAccordion: 1, cancelledInvoicesExist: true });
   await expect(openPane(page)).toContainText('210045871002');
   await expect(page.getByRole('checkbox', { name: /Stornierte/ })).toBeChecked();
+});
+
+test('hundreds of letters and invoices all come, stay where they were, and can be asked for', async ({ page }) => {
+  const many = <T extends object>(record: T, length: number) => Array.from({ length }, () => record);
+  await page.route(/\/postbox(\?|$)/, async (route) => {
+    const { documents } = (await (await route.fetch()).json()) as { documents: object[] };
+    await route.fulfill({ json: { unread: 0, documents: many(documents[0]!, 600) } });
+  });
+  await page.route(/\/invoices(\?|$)/, async (route) => {
+    const [invoice] = (await (await route.fetch()).json()) as object[];
+    await route.fulfill({ json: many(invoice!, 300) });
+  });
+  await enterInbox(page, 'nx');
+  await page.getByText('mehr anzeigen (597)').click();
+  await expect(row(page, '')).toHaveCount(600, { timeout: 30_000 });
+  const letter = row(page, '').nth(400);
+  await letter.scrollIntoViewIfNeeded();
+  await tab(page, 'Mehr').click();
+  await expect(page).toHaveURL(/menu$/);
+  await tab(page, 'Postbox').click();
+  await expect(letter).toBeInViewport();
+
+  await askFor(page, { segment: 'invoices', expandAccordion: 250 });
+  await expect(panes(page)).toHaveCount(300, { timeout: 30_000 });
+  await expect(openPane(page)).toHaveAttribute('id', /250$/);
+  await expect(openPane(page)).toBeInViewport();
+  await expect(openPane(page)).toContainText('Rechnungsnummer');
 });
 
 test('a customer of the older backend opens a letter and an invoice, and is offered instalments', async ({ page }) => {

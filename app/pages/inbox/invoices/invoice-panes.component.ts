@@ -1,4 +1,14 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Invoice } from '../../../services/contract-data/invoice';
@@ -10,7 +20,8 @@ import { injectTexts } from '../../../services/general/texts';
 import { BusyDirective } from '../../../shell/busy/busy.directive';
 import { ErrorCardComponent } from '../../../shell/error-card/error-card.component';
 import { FormEntryComponent } from '../../../shell/form-entry/form-entry.component';
-import { invoiceStatusOf, paneId, paneTitleOf } from './pane-rules';
+import { inPortions } from '../in-portions';
+import { invoiceStatusOf, paneId, paneTitleOf, toPlaces } from './pane-rules';
 import type { ShownInvoices } from './shown-invoices';
 
 /** The invoices, each in a pane. What stands inside the element closes the pane of the newest, unless that is cancelled. */
@@ -32,15 +43,22 @@ export class InvoicePanesComponent {
   protected readonly showAmount = computed(
     () => this.featureProvider.features[`showInvoiceAmount${this.invoices().type}`],
   );
+  private readonly drawn = inPortions(() => this.invoices().listed());
+  /** The invoices that are or were open: the others' contents are not drawn yet. */
+  private readonly opened = linkedSignal<number[], Set<number>>({
+    source: () => toPlaces(this.invoices().selectedPaneIndex(), this.invoices().listed()),
+    computation: (open, previous) => new Set([...(previous?.value ?? []), ...open]),
+  });
   protected readonly panes = computed(() => {
-    const { list, listed, type } = this.invoices();
-    return listed().map((place) => {
+    const { list, type } = this.invoices();
+    return this.drawn().map((place) => {
       const invoice = list()[place]!;
       return {
         place,
         invoice,
         id: paneId(place),
         title: paneTitleOf(invoice),
+        hasBeenOpen: this.opened().has(place),
         dueDate: germanDay(invoice.dueDate),
         amount: germanAmount(invoice.amount?.value, this.text(invoice.amount?.currency)),
         status: invoiceStatusOf(invoice, type, this.text),
@@ -48,11 +66,23 @@ export class InvoicePanesComponent {
     });
   });
 
+  /** Counts the accordions: each load brings a new one. */
+  protected readonly loads = signal(0);
+
+  constructor() {
+    afterRenderEffect((onCleanup) => {
+      if (!this.loads() || this.drawn().length < this.invoices().listed().length) return;
+      // the accordion takes a moment to put its last panes in their places
+      const scrolling = setTimeout(() => this.scrollTo(this.invoices().takeRequested()), 50);
+      onCleanup(() => clearTimeout(scrolling));
+    });
+  }
+
   protected triggerAutoScroll(paneIndexes: string): void {
     this.scrollTo(this.invoices().panesChanged(paneIndexes));
   }
 
-  protected scrollTo(place: number | undefined): void {
+  private scrollTo(place: number | undefined): void {
     if (place !== undefined) void triggerAutoScrollInAccordion(this.content, paneId(place));
   }
 }

@@ -8,6 +8,7 @@ import { ShowMoreComponent } from '../../../shell/show-more/show-more.component'
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { ListItemComponent } from '../../../shell/list-item/list-item.component';
 import { caseStatusOf, caseTitleOf } from '../nx-inbox/cases/case-rules';
+import { inPortions } from '../in-portions';
 import { firstMessages, type ShownPostbox } from './shown-postbox';
 
 /** The documents and cases of a postbox, newest first. */
@@ -16,7 +17,8 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
   imports: [BusyDirective, ErrorCardComponent, ListItemComponent, ShowMoreComponent, TappableDirective, TranslatePipe],
   templateUrl: 'messages.component.html',
   styleUrl: '../segment.css',
-  host: { class: 'stack' },
+  // as a grid, hundreds of rows would take twice as long
+  styles: ':host { display: flex; flex-direction: column; gap: var(--nuvra-padding); }',
 })
 export class MessagesComponent {
   private readonly text = injectTexts();
@@ -25,7 +27,7 @@ export class MessagesComponent {
   readonly openCase = output<PostboxDocument>();
   readonly reload = output();
   protected readonly firstMessages = firstMessages;
-  protected readonly rows = computed(() =>
+  private readonly shown = computed(() =>
     this.postbox()
       .filteredList()
       .slice(0, this.postbox().amountOfMessagesToDisplay())
@@ -35,4 +37,6 @@ export class MessagesComponent {
         asCase: isCase(entry) ? { title: caseTitleOf(entry), status: caseStatusOf(entry, this.text) } : undefined,
       })),
   );
+  private readonly drawn = inPortions(() => [...this.shown().keys()]);
+  protected readonly rows = computed(() => this.drawn().map((place) => this.shown()[place]!));
 }
