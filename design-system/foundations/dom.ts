@@ -13,12 +13,21 @@ export const firstElementByTag = <T extends Tag>(root: ParentNode, tag: T): HTML
 /** All on the page: the document's own search reaches none in the shadow tree of a page's component. */
 export const modals = new Set<Element>();
 
+/** What a container shows as a copy is not drawn itself. */
+const isDrawn = (modal: Element): boolean =>
+  Boolean(modal.shadowRoot?.querySelector('dialog')?.getClientRects().length);
+
 /** Opens the modal that carries this `modal-id`. */
 export function openModalById(id: string): void {
-  const modal = document.querySelector(`[modal-id="${CSS.escape(id)}"]`);
-  const hidden = () => Array.from(modals).find((other) => other.getAttribute('modal-id') === id);
-  (modal ?? hidden())?.setAttribute('visible', 'true');
+  const onPage = document.querySelectorAll(`[modal-id="${CSS.escape(id)}"]`);
+  const inTrees = Array.from(modals).filter((modal) => modal.getAttribute('modal-id') === id);
+  const named = [...onPage, ...inTrees];
+  (named.find(isDrawn) ?? named[0])?.setAttribute('visible', 'true');
 }
+
+/** Sends the form around an element. What stands in a modal belongs to none outside it. */
+export const sendFormAround = (element: Element): void =>
+  element.closest<HTMLFormElement>('form, nuvra-ui-modal')?.requestSubmit?.();
 
 /** Calls back once, as soon as the element has a width. */
 export function whenLaidOut(element: Element, callback: () => void): void {

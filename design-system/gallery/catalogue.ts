@@ -20,7 +20,8 @@ const backgroundsFor = ({ wide, family }: Example, props: object): string[] =>
 /** A button around an element that shows and hides it. */
 function switchFor(element: HTMLElement, property: string): HTMLElement {
   const button = Object.assign(document.createElement('button'), { textContent: property });
-  button.onclick = () => Object.assign(element, { [property]: !Reflect.get(element, property) });
+  button.onclick = ({ target }) =>
+    target === button && Object.assign(element, { [property]: !Reflect.get(element, property) });
   button.append(element);
   return button;
 }

@@ -1,9 +1,9 @@
 /// <reference types="vite/client" />
-import { createElement, type ReactNode } from 'react';
+import { Suspense, createElement, use, type ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import type { Example } from '../gallery/example';
 import { redrawn } from './drawn';
 import { ready } from './render';
@@ -84,4 +84,39 @@ test('a modal closes, and a radio button loses its help and its label', async ()
   await show(null);
   expect(faults).toEqual([]);
   expect(place.childElementCount).toBe(0);
+});
+
+test('a modal hears the clicks in it, is heard, and comes back with what React hides for a moment', async () => {
+  const { faults, place, show } = startPage();
+  const heard: string[] = [];
+  const tell = (what: string) => () => void heard.push(what);
+  const Slow = ({ until }: { until?: Promise<void> }) => until && (use(until), null);
+  const drawing = (until?: Promise<void>) =>
+    createElement(
+      'label',
+      null,
+      createElement('input', { type: 'checkbox', onChange: tell('ticked') }),
+      createElement(
+        Suspense,
+        null,
+        createElement(
+          'nuvra-ui-modal',
+          { visible: true, showClosingX: true, onmodalClose: tell('closed') },
+          createElement('button', { type: 'button', onClick: tell('clicked') }, 'Weiter'),
+          createElement('p', null, 'Sicher?'),
+        ),
+        createElement(Slow, { until }),
+      ),
+    );
+  await show(drawing());
+  await page.getByText('Sicher?').click();
+  await page.getByText('Weiter').click();
+  let go = () => {};
+  await show(drawing(new Promise((resolve) => (go = resolve))));
+  const isShown = () => place.querySelector('nuvra-ui-modal')!.shadowRoot!.querySelector('dialog')!.open;
+  await expect.poll(isShown).toBe(false);
+  go();
+  await expect.poll(isShown).toBe(true);
+  await userEvent.keyboard('[Escape]');
+  expect([heard, faults]).toEqual([['clicked', 'closed'], []]);
 });

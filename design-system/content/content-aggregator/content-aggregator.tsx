@@ -91,7 +91,7 @@ export class ContentAggregator {
   }
 
   private collectTeasers(): void {
-    const teasers = Array.from(this.host.children);
+    const teasers = Array.from(this.host.querySelectorAll(':scope > :not(nuvra-ui-modal)'));
     if (areSame(this.contentAggregatorItems, teasers)) return;
     this.contentAggregatorItems = teasers;
     this.handleHeadlineHtmlTag();

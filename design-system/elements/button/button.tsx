@@ -2,7 +2,7 @@ import { Component, Element, Event, type EventEmitter, Host, Prop, Watch, h } fr
 import { safeAddress } from '../../foundations/address';
 import { classes, states } from '../../foundations/classes';
 import { cleanOnDemand, fetchCleanerFor } from '../../foundations/clean-on-demand';
-import { openModalById } from '../../foundations/dom';
+import { openModalById, sendFormAround } from '../../foundations/dom';
 import { currentLocalization } from '../../foundations/languages';
 import { chooseScheme, writeScheme } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
@@ -107,7 +107,7 @@ export class Button {
   }
 
   private readonly onClick = (): void => {
-    if (this.inputType === 'submit') this.host.closest('form')?.requestSubmit();
+    if (this.inputType === 'submit') sendFormAround(this.host);
     if (this.openModalId) openModalById(this.openModalId);
     this.buttonClick.emit();
   };

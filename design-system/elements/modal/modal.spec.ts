@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
+import { redrawn } from '../../test/drawn';
 import { draw, render } from '../../test/render';
+import { openModalById } from '../../foundations/dom';
 import example from './modal.example';
 
 testElement(example, { markup: ['headlineText', 'copytext', 'closeButtonText'] });
@@ -65,11 +67,109 @@ test('a button opens one that stands in the shadow tree of a page component', as
 });
 
 test('without an X only its button closes it', async () => {
-  const { modal } = await open();
-  await userEvent.keyboard('[Escape]');
-  await userEvent.keyboard('[Escape]');
-  within(modal, 'dialog').click();
-  expect(modal.visible).toBe(true);
+  const { modal, closed } = await open();
+  await userEvent.click(within(modal, 'dialog'), { position: { x: 1, y: 1 } });
+  for (const key of ['[Escape]', '[Escape]', '[Escape]']) await userEvent.keyboard(key); // the browser refuses one only
+  await redrawn();
+  expect([modal.visible, closed.mock.calls]).toEqual([true, []]);
+  await expect.element(dialog).toBeVisible();
+});
+
+test('opened again at once it stays open, and each closing by the user is told once', async () => {
+  const { modal, closed } = await open({ showClosingX: true });
+  for (const later of [(callback: () => void) => callback(), queueMicrotask, setTimeout]) {
+    modal.visible = false;
+    later(() => (modal.visible = true));
+    await redrawn();
+    expect([modal.visible, pageScrolls(), closed.mock.calls]).toEqual([true, false, []]);
+  }
+  modal.addEventListener('modalClose', () => (modal.visible = closed.mock.calls.length < 3));
+  for (const times of [1, 2, 3]) {
+    await userEvent.keyboard('[Escape]');
+    await redrawn();
+    expect([closed.mock.calls.length, modal.visible]).toEqual([times, times < 3]);
+  }
+});
+
+/** An open modal with this content, in the place that is marked so. */
+async function openIn(around: string, content: string) {
+  document.body.innerHTML = around.replace(
+    '…',
+    `<nuvra-ui-modal modal-id="own" show-closing-x>${content}</nuvra-ui-modal>`,
+  );
+  const modal = document.querySelector('nuvra-ui-modal')!;
+  await modal.componentOnReady();
+  modal.visible = true;
+  await expect.poll(pageScrolls).toBe(false);
+  return modal;
+}
+
+test('what stands in it belongs to no form around it', async () => {
+  const answers = '<input name="a" required><nuvra-ui-input name="b" required></nuvra-ui-input><button>Ok</button>';
+  const modal = await openIn('<form>…</form>', answers);
+  const form = modal.closest('form')!;
+  const sent = vi.fn((event: Event) => event.preventDefault());
+  form.addEventListener('submit', sent);
+  modal.insertAdjacentHTML('beforeend', '<nuvra-ui-checkbox name="c" required></nuvra-ui-checkbox>');
+  await expect.poll(() => form.checkValidity()).toBe(true);
+  for (const field of page.getByRole('textbox').elements()) await userEvent.type(field, 'x{Enter}');
+  await page.getByRole('button', { name: 'Ok' }).click();
+  expect([...new FormData(form)]).toEqual([]);
+  expect(sent).not.toHaveBeenCalled();
+
+  const own = modal.appendChild(document.createElement('form'));
+  own.innerHTML = '<input title="Eigenes">';
+  const ownSent = vi.fn((event: Event) => event.preventDefault());
+  own.addEventListener('submit', ownSent);
+  await userEvent.type(page.getByTitle('Eigenes'), '{Enter}');
+  expect([ownSent.mock.calls.length, sent.mock.calls.length]).toEqual([1, 0]);
+});
+
+test.each([
+  ['label', '<label><input type="checkbox">Ja …</label>'],
+  ['link', '<a href="#away">Mehr …</a>'],
+  [
+    'tile',
+    '<nuvra-ui-tiles-teaser teaser-as-link><nuvra-ui-link slot="link" href="#away"></nuvra-ui-link><div slot="text">…</div></nuvra-ui-tiles-teaser>',
+  ],
+])('a click in it does not use the %s around it', async (_, around) => {
+  const modal = await openIn(around, '<p>Text</p><label><input type="checkbox">Ich</label><button>Ok</button>');
+  const heard = vi.fn();
+  document.body.addEventListener('click', heard, { once: true });
+  for (const text of ['Text', 'Ok', 'Ich']) await page.getByText(text, { exact: true }).click();
+  expect(heard).toHaveBeenCalledOnce(); // as frameworks need that listen there for all
+  expect(location.hash).toBe('');
+  expect(
+    Array.from(document.querySelectorAll('input:checked'), ({ parentElement }) => parentElement!.textContent),
+  ).toEqual(['Ich']);
+  modal.parentElement!.addEventListener('click', () => (modal.visible = true));
+  within(modal, '[aria-label="close"]').click();
+  expect(modal.visible).toBe(false);
+});
+
+test.each(['stage', 'grid-control', 'button', 'info-icon', 'content-aggregator'])(
+  'opens in nuvra-ui-%s, which has no place for it',
+  async (name) => {
+    const modal = await openIn(`<nuvra-ui-${name}>…</nuvra-ui-${name}>`, '<p>Text</p>');
+    await expect.element(page.getByText('Text')).toBeVisible();
+    expect(modal.parentElement!.localName).toBe(`nuvra-ui-${name}`);
+    await userEvent.keyboard('[Escape]');
+    expect([modal.visible, pageScrolls()]).toEqual([false, true]);
+  },
+);
+
+test('where a container shows a copy of it, that opens by its id and not the hidden original', async () => {
+  document.body.innerHTML = `<nuvra-ui-content-aggregator layout="tile"><nuvra-ui-content-aggregator-item>
+    <div slot="content"><nuvra-ui-modal modal-id="copied" show-closing-x><p>Text</p></nuvra-ui-modal></div>
+  </nuvra-ui-content-aggregator-item></nuvra-ui-content-aggregator>`;
+  const copies = document.querySelector('nuvra-ui-content-aggregator')!.shadowRoot!;
+  await expect.poll(() => copies.querySelector('nuvra-ui-modal[hydrated]')).toBeTruthy();
+  for (const isOpen of [true, false, true]) {
+    if (isOpen) openModalById('copied');
+    else await userEvent.keyboard('[Escape]');
+    await expect.poll(pageScrolls).toBe(!isOpen);
+    if (isOpen) await expect.element(page.getByRole('alertdialog')).toBeVisible();
+  }
 });
 
 test('the focus stays in it', async () => {
@@ -110,10 +210,16 @@ test('the one that came last is on top, unless another has a higher `zIndex`', a
   expect(pageScrolls()).toBe(true);
 });
 
-test('the page does not wait for one that it hides', async () => {
-  const { modal } = await open();
-  document.body.appendChild(Object.assign(document.createElement('div'), { hidden: true })).append(modal);
-  await expect.poll(() => modal.visible).toBe(false);
+test('the page does not wait for one that it hides, which comes back with its place', async () => {
+  const { modal, closed } = await open();
+  const place = document.body.appendChild(document.createElement('div'));
+  place.append(modal);
+  for (const hidden of [true, false, true, false]) {
+    place.hidden = hidden;
+    await expect.poll(pageScrolls).toBe(hidden);
+    expect([modal.visible, closed.mock.calls]).toEqual([true, []]);
+  }
+  expect(document.activeElement).toBe(modal);
 });
 
 test('the page scrolls again when an open one is taken away, and no longer when it comes back', async () => {

@@ -3,7 +3,7 @@ import { configureAll, followChildren, holds } from '../../foundations/children'
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
-import { modals } from '../../foundations/dom';
+import { modals, onChildListChange } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { findSchemeName } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
@@ -15,12 +15,11 @@ import { headingTagOrFallback } from '../headline/headings';
 const hasCookie = (name: string): boolean =>
   document.cookie.split('; ').some((cookie) => cookie.startsWith(`${name}=`) && cookie !== `${name}=`);
 
-/** Those that keep the page from scrolling. */
+/** Those that show, and keep the page from scrolling. */
 const open = new Set<Modal>();
 
-function letPageScroll(modal: Modal): void {
-  if (open.delete(modal) && !open.size) Object.assign(document.documentElement.style, { overflow: '', height: '100%' });
-}
+/** What a click moves by itself, where it stands in a modal. */
+const moved = 'a[href], form button, input:not(:read-write), label, summary';
 
 /**
  * A dialog over the page.
@@ -75,18 +74,21 @@ export class Modal {
   private buttonScheme?: string;
   private hasRightButton = false;
   private readonly waiting = new Timer();
-  /** Nothing shows in what the page hides, such as another tab; and the page must not wait for it. */
-  private readonly size = new ResizeObserver(() => this.box?.offsetHeight || (this.visible = false));
+  /** What stands around it may be hidden, such as a tab, and come back. */
+  private readonly size = new ResizeObserver(() => this.show());
 
   connectedCallback(): void {
-    if (this.host.isConnected) modals.add(this.host);
-    this.dialog?.close(); // a move has taken it down
+    if (!this.host.isConnected) return;
+    modals.add(this.host);
+    this.freeFields();
+    if (this.box) this.size.observe(this.box);
     this.show();
   }
 
   componentWillLoad(): void {
     const { cookieNameOnClose: cookie, host } = this;
     followChildren(this, () => (this.hasRightButton = holds(host, ':scope > [slot="button-right"]')));
+    onChildListChange(() => this.freeFields(), host, { childList: true, subtree: true });
     this.zIndex ||= 300;
     const delay = this.openTimeout || (cookie && 50);
     if (delay && host.isConnected && !(cookie && hasCookie(cookie)))
@@ -94,11 +96,11 @@ export class Modal {
   }
 
   disconnectedCallback(): void {
+    this.rest();
     if (this.host.isConnected) return; // only moved
     modals.delete(this.host);
     this.waiting.cancel();
     this.size.disconnect();
-    letPageScroll(this);
   }
 
   componentWillRender(): void {
@@ -113,7 +115,9 @@ export class Modal {
   }
 
   componentDidLoad(): void {
-    if (this.dialog!.open) this.box!.focus(); // one that is open from its start took none before it was drawn
+    if (!this.host.isConnected) return;
+    this.size.observe(this.box!);
+    this.show(); // the page may hide it until now
   }
 
   @Watch('visible')
@@ -123,15 +127,17 @@ export class Modal {
     if (isWebComponentsDebug) console.log(`modal window: ${this.modalId} ${this.visible ? 'opened' : 'closed'}`);
   }
 
-  /** The browser puts the one that came last on top. */
+  /** While nothing of it can be seen the page need not wait for it. The browser puts the one that came last on top. */
   private show(): void {
-    const { box, dialog, host } = this;
-    if (!this.visible || !host.isConnected || !dialog || dialog.open) return;
+    const { box, dialog } = this;
+    if (!this.visible || !dialog?.classList.contains(classes('visible')!)) return; // not drawn so yet, it takes no focus
+    this.takePlace();
+    if (!box!.offsetHeight) return this.rest();
+    if (dialog.open) return;
     open.add(this);
     Object.assign(document.documentElement.style, { overflow: 'hidden', height: 'auto' });
     dialog.showModal();
     box!.focus();
-    this.size.observe(box!);
     for (const other of open)
       if (other.zIndex > this.zIndex && other.dialog?.open) {
         other.dialog.close();
@@ -139,26 +145,55 @@ export class Modal {
       }
   }
 
+  private rest(): void {
+    if (open.delete(this) && !open.size)
+      Object.assign(document.documentElement.style, { overflow: '', height: '100%' });
+    this.dialog?.close(); // gives the focus back
+  }
+
+  /** Where its parent has no slot for it, it brings one along. */
+  private takePlace(): void {
+    const { host } = this;
+    const parent = host.parentElement?.shadowRoot;
+    if (!parent || host.assignedSlot) return;
+    host.slot = 'modal';
+    if (!host.assignedSlot) parent.append(Object.assign(document.createElement('slot'), { name: host.slot }));
+  }
+
+  /** What one answers in it belongs to no form around it. */
+  private freeFields(): void {
+    const { host } = this;
+    if (!host.closest('form')) return;
+    for (const field of host.querySelectorAll(':is(:enabled, :disabled):not([form])'))
+      if (field.closest('form, nuvra-ui-modal') === host) field.setAttribute('form', '');
+  }
+
   private onClose(): void {
     const { cookieExpirationDays, cookieNameOnClose } = this;
-    this.size.disconnect();
-    letPageScroll(this);
-    this.dialog?.close(); // gives the focus back
+    this.rest();
     if (!cookieNameOnClose) return;
     const expires = new Date(Date.now() + cookieExpirationDays * 24 * 60 * 60 * 1000).toUTCString();
     const secure = location.protocol === 'https:' ? '; Secure' : '';
     document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
   }
 
-  private readonly close = (): void => {
+  private readonly close = (event?: Event): void => {
+    if (event?.type === 'click') {
+      event.preventDefault();
+      event.stopPropagation(); // what stands around it may have opened it at a click, and would again
+      document.body.click(); // open lists and menus wait for one
+    }
     this.visible = false;
     this.modalClose.emit();
   };
 
+  /** A link or a label around it does nothing. The page hears of the click: some frameworks listen at its root only. */
   private readonly onClick = (event: Event): void => {
-    if (!this.showClosingX || event.target !== this.dialog) return; // beside the dialog
-    event.stopPropagation();
-    this.close();
+    if (this.showClosingX && event.target === this.dialog) return this.close(event); // beside the dialog
+    const path = event.composedPath() as Element[];
+    const at = path.indexOf(this.host);
+    const has = (nodes: Element[], selector: string) => nodes.some((node) => node.matches?.(selector));
+    if (has(path.slice(at), 'a, button, label, summary') && !has(path.slice(0, at), moved)) event.preventDefault();
   };
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
@@ -171,9 +206,11 @@ export class Modal {
     if (this.showClosingX && this.visible) this.close();
   };
 
-  /** The browser has closed it by itself, as a form in it can ask. */
+  /** The browser has closed it by itself, as it does at a second Escape. */
   private readonly onClosed = (): void => {
-    if (this.visible && this.host.isConnected && !this.dialog!.open) this.close();
+    if (!open.has(this) || this.dialog!.open) return;
+    if (this.showClosingX) this.close();
+    else this.show();
   };
 
   /** Who leaves the dialog by Tab comes back to it. */
@@ -193,6 +230,7 @@ export class Modal {
         onClick={this.onClick}
         onCancel={(event) => event.target === this.dialog && this.onCancel(event)}
         onClose={this.onClosed}
+        onSubmit={(event) => event.defaultPrevented && event.stopPropagation()} // else a framework has yet to hear of it
         ref={(dialog) => (this.dialog = dialog)}
       >
         <div tabindex="0" onFocus={this.onLeave} />

@@ -68,6 +68,29 @@ test('what can’t be changed stops nothing, and a picture can be the first erro
   await expect.poll(() => told).toHaveLength(1);
 });
 
+test('a modal in it is on its own, and so is the form in that', async () => {
+  const { form, told, send, fill } = await listen(
+    { action: undefined },
+    `<nuvra-ui-modal><nuvra-ui-input name="more" required></nuvra-ui-input>
+      <nuvra-ui-button input-type="submit" text="Ok"></nuvra-ui-button><nuvra-ui-form></nuvra-ui-form></nuvra-ui-modal>`,
+  );
+  fill();
+  const [modal, inner] = [form.querySelector('nuvra-ui-modal')!, form.querySelector('nuvra-ui-form')!];
+  const innerTold = vi.fn((event: Event) => event.stopPropagation());
+  inner.addEventListener('formSubmit', innerTold);
+  modal.visible = true;
+  await expect.poll(() => document.activeElement).toBe(modal);
+  await userEvent.type(modal.querySelector('nuvra-ui-input')!, 'x{Enter}');
+  await userEvent.click(modal.querySelector('nuvra-ui-button')!);
+  inner.append(modal.querySelector('nuvra-ui-input')!);
+  await userEvent.type(modal.querySelector('nuvra-ui-input')!, '{Enter}');
+  await expect.poll(() => innerTold.mock.calls.length).toBe(1);
+  expect(told).toEqual([]);
+  modal.visible = false;
+  send.click();
+  await expect.poll(() => told.map(({ formData }) => formData.has('more'))).toEqual([false]);
+});
+
 test('the first error comes into view in an area that scrolls by itself', async () => {
   const { form, reason, send } = await listen();
   const area = Object.assign(document.createElement('div'), { style: 'height: 200px; overflow: auto' });

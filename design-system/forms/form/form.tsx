@@ -96,6 +96,11 @@ export class Form {
     this.formLoad.emit();
   }
 
+  /** A modal in it is on its own. */
+  private owns(element: Element): boolean {
+    return element.closest('nuvra-ui-modal') === this.host.closest('nuvra-ui-modal');
+  }
+
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     if (isSending(event, event.composedPath()[0] as Element)) void this.submit(event);
   };
@@ -106,13 +111,13 @@ export class Form {
   };
 
   private readonly onSubmit = (event: Event): void => {
-    event.preventDefault(); // the browser would load the page anew
+    if (this.owns(event.target as Element)) event.preventDefault(); // the browser would load the page anew
     void this.submit(event);
   };
 
   /** One at a time: Enter and a click, or two of them, may come together. */
   private readonly submit = async (event: Event): Promise<void> => {
-    if (this.isBusy) return;
+    if (this.isBusy || !this.owns(event.target as Element)) return;
     this.isBusy = true;
     try {
       if (await this.isValid()) await this.send(event);
@@ -147,7 +152,8 @@ export class Form {
   }
 
   private get controls(): Control[] {
-    return Array.from(this.host.querySelectorAll<Control>('*')).filter((element) => 'isFormComponent' in element);
+    const all = Array.from(this.host.querySelectorAll<Control>('*'));
+    return all.filter((element) => 'isFormComponent' in element && this.owns(element));
   }
 
   private answers(): FormData {

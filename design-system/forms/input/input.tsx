@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, Sta
 import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { sendFormAround } from '../../foundations/dom';
 import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
@@ -351,8 +352,7 @@ export class Input extends FormComponent {
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     this.refusedComma.finish();
-    if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea)
-      this.host.closest('form')?.requestSubmit();
+    if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea) sendFormAround(this.host);
     if (!this.autocomplete || this.disabled) return;
     if (event.key === KeyName.DOWN) this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-list > *')?.focus();
     else if (event.key === KeyName.ESCAPE && !this.collapsed) {
