@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { redrawn } from '../../test/drawn';
 import { errorOf, testFormComponent } from '../../test/form-component';
 import { draw } from '../../test/render';
@@ -146,30 +146,110 @@ describe('masks', () => {
   test.each<[Partial<Input>, string, string, string]>([
     [{ pattern: '00000000', type: 'number' }, '12a3456789', '12345678', '12345678'],
     [{ pattern: '00000000', type: 'number' }, '0850,5', '0850', '0850'],
-    [{ pattern: '00000000', type: 'tel' }, '11.850', '11850', '11850'],
+    [{ pattern: '00000000', type: 'tel' }, '012.100', '012100', '012100'],
+    [{ pattern: '00000000', type: 'tel' }, '1234,567', '1234', '1234'],
+    [{ max: '500', scale: '0' }, '012.', '12', '12'],
     [{ currency: 'EUR' }, '1234.5', '1234.5', '1.234,5 €'],
     [{ currency: 'USD' }, '1234.5', '1234.5', '$1,234.5'],
+    [{ currency: 'EUR', scale: '0' }, '12,34', '12', '12 €'],
     [{ thousandSeparator: '.' }, '1234,567', '1234.56', '1.234,56'],
-    [{ currency: 'EUR' }, '1.234', '1234', '1.234 €'],
-    [{ currency: 'EUR' }, '1.234.567', '1234567', '1.234.567 €'],
-    [{ max: '500', scale: '0' }, '12,34', '12', '12'],
-    [{ currency: 'EUR', scale: '0' }, '1.234', '1234', '1.234 €'],
     [{ dateMask: true, lang: 'de' }, '24122024', '2024-12-24', '24.12.2024'],
-    [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01', '01.02.2026'],
+    [{ dateMask: true, lang: 'de' }, '9{Backspace}24122024', '2024-12-24', '24.12.2024'],
     [{ dateMask: true, lang: 'de' }, '4/5-2026', '2026-05-04', '04.05.2026'],
-    [{ dateMask: true, lang: 'de' }, '2026-02-01', '2026-02-01', '01.02.2026'],
-    [{ dateMask: true, lang: 'en' }, '2026-02-01', '2026-02-01', '02.01.2026'],
-    [{ dateMask: true, dateFormat: 'MM.yyyy' }, '1999-12', '1999-12-01', '12.1999'],
     [{ dateMask: true, lang: 'hu' }, '2026-2-10', '2026-02-10', '2026.02.10'],
     [{ dateMask: true, lang: 'hu' }, '20241224', '2024-12-24', '2024.12.24'],
     [{ dateMask: true, dateFormat: 'dd/MM/yyyy' }, '31022024', '', ''],
   ])('%j takes %s as %s and shows %s', async (props, typed, value, formattedValue) => {
     const { input, field, type } = await listen(props);
     await type(typed);
+    expect(input.value).toBe(value);
+    field.blur();
     expect([input.value, input.formattedValue]).toEqual([value, formattedValue]);
     expect([input.type, field.inputMode]).toEqual(['text', expect.stringMatching(/numeric|decimal/)]);
     // the same when the page sets it
     if (value) expect((await listen({ ...props, value })).field.value).toBe(formattedValue);
+  });
+
+  /** However a text gets into the field, the value is what it says. */
+  const ways: Record<string, (input: Input, field: HTMLInputElement, text: string) => unknown> = {
+    'key by key': (_input, field, text) => userEvent.type(field, text),
+    'after a wrong digit': (_input, field, text) => userEvent.type(field, `${text[0]}7{Backspace}${text.slice(1)}`),
+    'over what was typed before': async (_input, field, text) => {
+      await userEvent.type(field, '12');
+      await userEvent.tab();
+      field.select();
+      await userEvent.keyboard(text);
+    },
+    'over what the page has set meanwhile': async (input, field, text) => {
+      await userEvent.type(field, '7');
+      input.value = input.dateMask ? '2020-01-01' : '5';
+      await userEvent.keyboard(`{Control>}a{/Control}${text}`);
+    },
+    'by undoing its loss': (_input, field, text) =>
+      userEvent.type(field, `${text}{Control>}a{/Control}{Delete}{Control>}z{/Control}`),
+    'from the clipboard': async (_input, field, text) => {
+      const source = document.body.appendChild(document.createElement('input'));
+      source.value = text;
+      source.select();
+      await userEvent.copy();
+      field.focus();
+      await userEvent.paste();
+    },
+    'filled in by the browser over another': async (_input, field, text) => {
+      await userEvent.type(field, '12');
+      field.value = text;
+      field.dispatchEvent(new Event('input', { bubbles: true }));
+    },
+    'put together by a phone': async (_input, field, text) => {
+      field.focus();
+      const [part, end] = [text.slice(0, -1), text.length - 1];
+      await cdp().send('Input.imeSetComposition', { text: part, selectionStart: end, selectionEnd: end });
+      await cdp().send('Input.insertText', { text });
+    },
+    'without keys': async (_input, field, text) => {
+      field.focus();
+      for (const sign of text) await cdp().send('Input.insertText', { text: sign });
+    },
+  };
+  const texts: [Partial<Input>, string, string][] = [
+    [{ pattern: '00000000', type: 'tel' }, '12.100', '12100'],
+    [{ pattern: '00000000', type: 'tel' }, '85.50', '85'],
+    [{ max: '50000', scale: '0' }, '12.100', '12100'],
+    [{ max: '50000', scale: '0' }, '30,5', '30'],
+    [{ currency: 'EUR' }, '1234,5', '1234.5'],
+    [{ thousandSeparator: '.' }, '1234,5', '1234.5'],
+    [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01'],
+  ];
+  test.each(Object.keys(ways))('a text that comes %s is read as it stands', async (way) => {
+    for (const [props, text, value] of texts) {
+      const { input, field, told } = await listen(props);
+      await ways[way]!(input, field, text);
+      expect([text, input.value, told.at(-1)]).toEqual([text, value, `valueChanged ${value}`]);
+      field.blur();
+      expect([text, input.value]).toEqual([text, value]);
+    }
+  });
+
+  test('a part that a menu cuts out leaves the digits behind it', async () => {
+    for (const props of [{ thousandSeparator: '.' }, { pattern: '00000000' }]) {
+      const { input, field, type } = await listen(props);
+      await type('123456');
+      field.setSelectionRange(1, 2);
+      // no key tells of it; the browser sends this event only for what the user does
+      field.dispatchEvent(new InputEvent('beforeinput', { inputType: 'deleteByCut', bubbles: true }));
+      document.execCommand('delete');
+      expect(input.value).toBe('13456');
+    }
+  });
+
+  test('a date is undone with the places that were empty', async () => {
+    const { field } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
+    field.focus();
+    field.setSelectionRange(3, 5);
+    await userEvent.keyboard('{Delete}01{Control>}z{/Control}');
+    expect(field.value).toBe('24.0m.2024');
+    await userEvent.keyboard('{Control>}zz{/Control}');
+    expect(field.value).toBe('24.12.2024');
   });
 
   test('a day or month that is typed anew leaves the rest of its date', async () => {
@@ -184,6 +264,11 @@ describe('masks', () => {
     await userEvent.keyboard('{Delete}');
     document.execCommand('insertText', false, '2026-02-01');
     expect([input.value, field.value]).toEqual(['2026-02-01', '01.02.2026']);
+    Object.assign(input, { dateFormat: 'MM.yyyy' });
+    await redrawn();
+    field.select();
+    document.execCommand('insertText', false, '1999-12');
+    expect([input.value, field.value]).toEqual(['1999-12-01', '12.1999']);
   });
 
   test('a date is empty as soon as a digit is missing, and can be emptied', async () => {

@@ -200,9 +200,12 @@ export class Input extends FormComponent {
     const create = {
       pattern: () =>
         /^0+$/.test(this.pattern)
-          ? new masks!.DigitsMask(field, this.pattern.length)
+          ? new masks!.WholeNumberMask(field, {}, this.pattern.length)
           : new masks!.Mask(field, { mask: this.pattern }),
-      number: () => new masks!.NumberMask(field, this, this.currencyFormat),
+      number: () =>
+        parseInt(this.scale) || this.thousandSeparator || this.currencyFormat
+          ? new masks!.NumberMask(field, this, this.currencyFormat)
+          : new masks!.WholeNumberMask(field, this),
       date: () => new masks!.DateMask(field, this.dateFormat, currentLocalization(this.host, DateTexts)),
     };
     const kind = this.maskKind();
@@ -241,16 +244,22 @@ export class Input extends FormComponent {
   }
 
   private show(): void {
-    const { field, mask } = this;
-    const value = this.value;
+    const { mask, value } = this;
     // what is being typed stands there already, and may not be finished
     if (!this.typing && mask) mask.show(value);
-    else if (!mask && field.value !== value) this.rewrite(value);
+    else if (!mask && this.field.value !== value) this.rewrite(value);
     this.formattedValue = mask ? mask.text : value;
   }
 
+  /** The browser fills in a whole text, and no key: a mark in it need not begin decimals. */
+  private readonly onInputCapture = ({ inputType }: InputEvent): void => {
+    const { value } = this.field;
+    if (!inputType) this.mask?.resume(value, value.length);
+  };
+
   /** A browser that speaks English takes no comma in a number, and would join the digits around it. */
   private readonly onBeforeInput = (event: Event): void => {
+    this.takeUndone(event);
     this.mask?.aim();
     if ((event as InputEvent).data === ',' && this.field.type === 'number')
       this.refusedComma.start(0, () => document.execCommand('insertText', false, '.'));
@@ -269,7 +278,7 @@ export class Input extends FormComponent {
 
   /** It listens around the field: there the mask has already done its work. */
   private readonly onInput = (event: Event): void => {
-    const { data } = event as InputEvent;
+    const { data, inputType } = event as InputEvent;
     this.refusedComma.cancel();
     if (data === ',' && this.field.type === 'number' && this.field.validity.badInput) {
       // WebKit takes the comma, and then finds no number
@@ -277,14 +286,32 @@ export class Input extends FormComponent {
       document.execCommand('insertText', false, '.');
       return;
     }
-    this.mask?.heed(data);
+    if (inputType?.startsWith('delete')) this.mask?.trim();
+    this.take();
+  };
+
+  /** What stands in the field now is what the user wants to say. */
+  private take(): void {
     const typed = this.mask ? this.mask.value : this.field.value;
     this.typing = true;
     this.pending = typed;
     // a number below the minimum may only lack its last digits
-    if (!this.min || this.maskKind() !== 'number') this.value = typed;
+    if (!this.min || this.maskKind() !== 'number') {
+      this.value = typed;
+      this.formattedValue = this.mask?.text ?? typed;
+    }
     this.typing = false;
     this.valueChanged.emit(typed);
+  }
+
+  /** A mask undoes by itself, and no input event tells of it. */
+  private takeUndone(event: Event): void {
+    if (this.mask && event.defaultPrevented) this.take();
+  }
+
+  /** A mask leaves alone what a phone's keyboard is still putting together. */
+  private readonly onCompositionEnd = (): void => {
+    if (this.mask) this.take();
   };
 
   private readonly onFocus = (event: FocusEvent): void => {
@@ -351,6 +378,7 @@ export class Input extends FormComponent {
   }
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
+    this.takeUndone(event);
     this.refusedComma.finish();
     if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea) sendFormAround(this.host);
     if (!this.autocomplete || this.disabled) return;
@@ -502,6 +530,8 @@ export class Input extends FormComponent {
         title={title}
         onBeforeInput={this.onBeforeInput}
         onInput={this.onInput}
+        onInputCapture={this.onInputCapture}
+        onCompositionend={this.onCompositionEnd}
         onKeyDown={this.onKeyDown}
       >
         {this.renderField(id)}

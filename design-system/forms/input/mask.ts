@@ -1,5 +1,5 @@
 import { format, formatISO, isValid, parse, parseISO } from 'date-fns';
-import IMask, { type AppendFlags, type FactoryArg, type InputMask } from 'imask';
+import IMask, { type AppendFlags, type FactoryArg, type InputMask, MaskedDate, type MaskedRange } from 'imask';
 import type { DateTexts } from '../date-texts';
 import type { CurrencyFormat } from './currencies';
 
@@ -9,7 +9,10 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 export class Mask {
   protected readonly engine: InputMask<any>;
 
-  constructor(field: Field, options: FactoryArg) {
+  constructor(
+    protected readonly field: Field,
+    options: FactoryArg,
+  ) {
     this.engine = IMask(field, options);
   }
 
@@ -20,20 +23,22 @@ export class Mask {
 
   /** What the field shows. */
   get text(): string {
-    return this.engine.displayValue;
+    return this.field.value;
   }
 
   show(value: string): void {
     this.engine.value = value;
   }
 
-  /** A key is about to reach the field: behind what only makes its text readable it would be lost. */
+  /** The text is about to change: behind what only makes it readable a key would be lost. */
   aim(): void {
+    if (this.field.value !== this.engine.displayValue) return; // a phone's keyboard is still putting a text together
     if (this.engine.cursorPos === this.engine.displayValue.length) this.engine.alignCursorFriendly();
+    this.engine._saveSelection(); // it heeds keys only, and a menu cuts too
   }
 
-  /** A key was pressed, and has reached the field; `null` is one that writes nothing. */
-  heed(_key: string | null): void {}
+  /** Something was taken away: what was filled in for it goes too. */
+  trim(): void {}
 
   /** Takes over what is being typed, without putting it in order. */
   resume(text: string, cursor: number): void {
@@ -59,22 +64,21 @@ interface NumberRules {
   thousandSeparator?: string;
   radix?: string;
   scale?: string;
-  /** How many digits there can be; leading zeros count, and stay. */
-  digits?: number;
 }
 
-/** "1.234" and "1,234,567" as "1234" and "1234567"; any other text as it is. */
-function joinThousands(text: string, radix: string): string {
-  const [, mark, more] = /^\D*[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*\D*$/.exec(text) ?? [];
-  return mark && (mark !== radix || more) ? text.replaceAll(mark, '') : text;
+/** The number in a text, with no mark but the one before its decimals: "12.100" and "1.234,50" as "12100" and "1234,50". */
+function withoutThousands(text: string, radix: string): string {
+  const [, mark, more] = /^\D*(?!0+\D)\d{1,3}([.,])\d{3}(\1\d{3})*\D*$/.exec(text) ?? [];
+  const isWhole = mark && (mark !== radix || more);
+  return text.replace(isWhole ? /[.,]/g : /[.,](?=.*[.,])/g, '');
 }
 
-/** Both marks of a keypad begin the decimals; of a pasted "1.234,50" only the last one does. */
+/** While one types, both marks of a keypad begin the decimals. */
 const decimalMarks = (radix: string) => ({
   radix,
   mapToRadix: ['.', ','],
   prepare: (text: string, _masked: unknown, { input }: AppendFlags = {}) =>
-    (input ? joinThousands(text, radix) : text).replace(/[.,](?=.*[.,])/g, ''),
+    input ? withoutThousands(text, radix) : text,
 });
 
 const placesOf = (scale: string | undefined) => parseInt(scale ?? '2') || 0;
@@ -89,18 +93,20 @@ function decimals(scale: string | undefined, radix: string) {
 const radixOf = ({ radix, thousandSeparator }: NumberRules) =>
   radix && radix !== thousandSeparator ? radix : thousandSeparator === ',' ? '.' : ',';
 
+/** Fractions are dropped, and 0 is no bound. */
+const boundsOf = ({ min, max }: NumberRules) => [min, max].map((bound) => parseInt(bound ?? '') || undefined);
+
 function numberOptions(rules: NumberRules) {
-  const { min, max, thousandSeparator, scale, digits } = rules;
+  const { thousandSeparator, scale } = rules;
   const radix = radixOf(rules);
-  if (digits) return { mask: new RegExp(`^\\d{0,${digits}}[.,]?$`), prepare: decimalMarks(radix).prepare };
-  const [from, to] = [parseInt(min ?? ''), parseInt(max ?? '')];
+  const [min, max] = boundsOf(rules);
   return {
     mask: Number,
     thousandsSeparator: thousandSeparator ?? '',
     ...decimalMarks(radix),
     ...decimals(scale, radix),
-    ...(from && { min: from }),
-    ...(to && { max: to }),
+    ...(min && { min }),
+    ...(max && { max }),
   };
 }
 
@@ -121,31 +127,21 @@ function currencyOptions(currency: CurrencyFormat, scale?: string) {
   return { prepare, mask: [{ mask: '' }, { mask: currencyFormat, lazy: false, blocks: { num } }] };
 }
 
+/** "1234.5", and not "1.234,5" as people write it. */
+const isProgramNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
+
 /** A number; its value is written as programs do, "1234.5". */
 export class NumberMask extends Mask {
   private readonly radix: string;
-  private readonly places: number;
-  private typed = '';
 
   constructor(field: Field, rules: NumberRules, currency?: CurrencyFormat) {
     super(field, currency ? currencyOptions(currency, rules.scale) : numberOptions(rules));
     this.radix = currency?.currencyRadix ?? radixOf(rules);
-    this.places = placesOf(rules.scale);
-  }
-
-  /** Key by key, only the last digit of "1.234" tells that its dot begins no decimals. */
-  override heed(key: string | null): void {
-    const isAtEnd = !/\d/.test(this.engine.displayValue.slice(this.engine.cursorPos));
-    this.typed = key && isAtEnd ? this.typed + key : '';
-    const joined = joinThousands(this.typed, this.radix);
-    if (joined === this.typed || !/\d$/.test(this.typed) || this.places > 2) return;
-    this.engine.unmaskedValue = joined;
-    this.engine.updateCursor(this.text.search(/\D*$/));
   }
 
   override show(value: string): void {
-    if (/^-?\d*\.?\d*$/.test(value)) this.engine.unmaskedValue = value;
-    else super.show(value); // as people write it, "1.234,5"
+    if (isProgramNumber(value)) this.engine.unmaskedValue = value;
+    else super.show(value);
   }
 
   /** An amount keeps its zeros as they were typed, but no mark that has no digit beside it. */
@@ -157,26 +153,57 @@ export class NumberMask extends Mask {
   }
 }
 
-/** Places for digits. A decimal mark ends them, so that what follows it does not join them. */
-export class DigitsMask extends NumberMask {
-  constructor(field: Field, digits: number) {
-    super(field, { scale: '0', digits });
+/** A whole number without separators: its text stands as it was typed until the field is left. */
+export class WholeNumberMask extends Mask {
+  /** With `digits` it has so many places, and keeps its leading zeros. */
+  constructor(
+    field: Field,
+    private readonly rules: NumberRules,
+    private readonly digits?: number,
+  ) {
+    super(field, { mask: digits ? new RegExp(`^([.,]*\\d){0,${digits}}[.,]*$`) : /^-?[\d.,]*$/ });
+  }
+
+  /** "12.100" is 12100, "30,5" is 30. */
+  private read(text: string): string {
+    const [number = ''] = /^-?\d+/.exec(withoutThousands(text, radixOf(this.rules))) ?? [];
+    return this.digits ? number : number.replace(/^(-?)0+(?=\d)/, '$1');
   }
 
   override get value(): string {
-    return super.value.replace(/\D/, '');
+    return this.read(this.text);
+  }
+
+  override show(value: string): void {
+    super.show(isProgramNumber(value) ? value.split('.')[0]! : this.read(value));
   }
 
   override commit(): void {
-    if (this.text !== this.value) this.engine.value = this.value;
+    const { value } = this;
+    const [min = -Infinity, max = Infinity] = boundsOf(this.rules);
+    const isWithin = !value || this.digits || (Number(value) >= min && Number(value) <= max);
+    this.show(isWithin ? value : String(Number(value) < min ? min : max));
+  }
+}
+
+/** The engine undoes by the unmasked value, and the digits alone would not tell which of them are missing. */
+class DateWithGaps extends MaskedDate {
+  override get unmaskedValue(): string {
+    return this.displayValue;
+  }
+
+  override set unmaskedValue(text: string) {
+    this.resolve('');
+    for (const name of ['dd', 'MM', 'yyyy']) {
+      const start = this.mask.replaceAll('`', '').indexOf(name);
+      const block = this.maskedBlock(name) as MaskedRange | undefined; // a page's own format may lack one
+      if (block) block.value = text.slice(start, start + name.length).replace(/\D/g, '');
+    }
   }
 }
 
 /** A date; its value is "2024-12-24", or nothing while a digit is missing. */
 export class DateMask extends Mask {
-  private readonly pattern: string;
-  private typed = '';
-
   constructor(field: Field, ownFormat: string | undefined, texts: typeof DateTexts.en) {
     const { localeDay, localeMonth, localeYear } = texts;
     const pattern = ownFormat || texts.dateFormat;
@@ -189,7 +216,6 @@ export class DateMask extends Mask {
       placeholderChar,
     });
     const options = {
-      mask: Date,
       pattern: pattern.replace(/\W+/g, '$&`'), // a missing digit draws none from the block behind it
       lazy: false,
       overwrite: true,
@@ -208,23 +234,17 @@ export class DateMask extends Mask {
       format: (date: Date | null) => (date && isValid(date) ? format(date, pattern) : ''),
       parse: (text: string) => parse(text, pattern, new Date()),
     };
-    super(field, options);
-    this.pattern = pattern;
+    super(field, new DateWithGaps(options));
   }
 
-  /** Key by key, only the dash behind "2024-" tells that a date begins with its year. */
-  override heed(key: string | null): void {
-    // where the month comes first, a "2" has become "02" by now
-    const isFirst = this.engine.displayValue.replace(/\D/g, '').replace(/^0(?=.$)/, '') === key;
-    this.typed = key && (isFirst || this.typed) ? (isFirst ? '' : this.typed) + key : '';
-    const [, yyyy, MM = '', dd = ''] = /^(\d{4})-(\d\d?)?-?(\d\d?)?$/.exec(this.typed) ?? [];
-    if (!yyyy || this.pattern.startsWith('yyyy')) return;
-    const parts = { yyyy, MM, dd };
-    for (const [name, digits] of Object.entries(parts)) {
-      const block = this.engine.masked.maskedBlock(name); // a page's own format may lack one
-      if (block) block.value = digits;
-    }
-    this.engine.updateControl();
+  override trim(): void {
+    const { cursorPos, history, masked } = this.engine;
+    const zeros = ['dd', 'MM'].map((name) => masked.maskedBlock(name)).filter((block) => block?.unmaskedValue === '0');
+    if (!zeros.length) return;
+    for (const block of zeros) block.value = '';
+    history.undo(); // the zero and its digit come back in one step
+    this.engine.updateControl(cursorPos);
+    this.engine.alignCursor();
   }
 
   override get value(): string {
