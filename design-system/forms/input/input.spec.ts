@@ -297,6 +297,23 @@ describe('masks', () => {
     expect(told.slice(-2)).toEqual(['valueChanged 5', 'valueChangedProgrammatically 10']);
   });
 
+  test('with a minimum Enter sends the number that was typed, and a reset takes it back', async () => {
+    const form = document.body.appendChild(document.createElement('form'));
+    const sent: unknown[] = [];
+    form.onsubmit = () => {
+      sent.push(...new FormData(form).values());
+      return false;
+    };
+    const { input, field, type } = await listen({ name: 'amount', min: '10', max: '500' });
+    form.append(input);
+    await type('50{Enter}');
+    expect(sent).toEqual(['50']);
+    form.reset();
+    await type('60');
+    form.reset();
+    expect([input.value, field.value]).toEqual(['', '']);
+  });
+
   test.each([{ currency: 'EUR' }, { thousandSeparator: '.' }])(
     '%j takes a pasted number, and digits in its middle',
     async (props) => {
@@ -390,6 +407,15 @@ test('the digits after a comma do not join a number, also where the browser spea
   const { input, type } = await listen({ type: 'number' });
   await type('30,5');
   expect(input.value).toBe('30.5');
+});
+
+test('a page that writes back the number leaves the zeros that are being typed', async () => {
+  const { input, field, type } = await listen({ type: 'number' });
+  input.addEventListener('valueChanged', () => Object.assign(input, { value: Number(input.value) }));
+  await type('12,05');
+  expect([input.value, field.value]).toEqual(['12.05', '12.05']);
+  input.value = '12';
+  expect(field.value).toBe('12');
 });
 
 test('the lines of a long text scroll away below the label', async () => {

@@ -247,8 +247,14 @@ export class Input extends FormComponent {
     const { mask, value } = this;
     // what is being typed stands there already, and may not be finished
     if (!this.typing && mask) mask.show(value);
-    else if (!mask && this.field.value !== value) this.rewrite(value);
+    else if (!mask && !this.says(value)) this.rewrite(value);
     this.formattedValue = mask ? mask.text : value;
+  }
+
+  /** A page that writes back the number of "12.0" must not take the zero away before the 5 comes. */
+  private says(value: string): boolean {
+    const { type, value: text } = this.field;
+    return text === value || (type === 'number' && Boolean(text && value) && Number(text) === Number(value));
   }
 
   /** The browser fills in a whole text, and no key: a mark in it need not begin decimals. */
@@ -321,6 +327,11 @@ export class Input extends FormComponent {
 
   private readonly onBlur = (event: FocusEvent): void => {
     this.inputBlur.emit(event);
+    this.commit();
+  };
+
+  /** Nobody types any more: now a number counts that could have lacked its last digits. */
+  private commit(): void {
     const { mask, pending } = this;
     this.pending = undefined;
     if (!mask || pending === undefined) return;
@@ -328,11 +339,22 @@ export class Input extends FormComponent {
     this.value = mask.value;
     this.formattedValue = mask.text;
     if (this.min && pending && pending !== this.value) this.valueChangedProgrammatically.emit(this.value);
-  };
+  }
 
-  private readonly clear = (): void => {
+  /** What was typed goes, also where it has not become a value yet. */
+  private forget(): void {
     this.pending = undefined;
     if (!this.mask) this.field.value = ''; // a number field that holds "12-" says that it is empty
+  }
+
+  protected override reset(): void {
+    this.forget();
+    super.reset();
+    this.show();
+  }
+
+  private readonly clear = (): void => {
+    this.forget();
     if (this.value) this.value = '';
     else this.onValue(); // what was typed has not become a value yet
   };
@@ -380,7 +402,10 @@ export class Input extends FormComponent {
   private readonly onKeyDown = (event: KeyboardEvent): void => {
     this.takeUndone(event);
     this.refusedComma.finish();
-    if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea) sendFormAround(this.host);
+    if (event.key === KeyName.ENTER && event.target === this.field && !this.textarea) {
+      this.commit();
+      sendFormAround(this.host);
+    }
     if (!this.autocomplete || this.disabled) return;
     if (event.key === KeyName.DOWN) this.host.shadowRoot!.querySelector<HTMLElement>('.nuvraui-list > *')?.focus();
     else if (event.key === KeyName.ESCAPE && !this.collapsed) {
