@@ -94,9 +94,12 @@ export abstract class FormComponent {
     return Boolean(this.value);
   }
 
-  /** Where the browser takes the user when the answer is missing; without one, the control itself takes the focus. */
-  protected answerPlace(): HTMLElement | undefined {
-    return undefined;
+  /** Where the browser takes the user when the answer is missing: an older one can't give the focus to the control itself. */
+  protected answerPlace(control: HTMLElement = this.host): HTMLElement | undefined {
+    const place = control.shadowRoot?.querySelector<HTMLElement>(
+      ':is(input, textarea, select, button, [tabindex], nuvra-ui-input, nuvra-ui-button):not([hidden], [type=checkbox])',
+    );
+    return place?.shadowRoot ? this.answerPlace(place) : (place ?? undefined);
   }
 
   protected reset(): void {

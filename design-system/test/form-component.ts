@@ -123,6 +123,17 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect(await element.validate()).toBe(true); // what the page found wrong was in the other value
     });
 
+    test('leads a browser that wants the very element that takes the focus', async () => {
+      const tell = vi.spyOn(ElementInternals.prototype, 'setValidity');
+      const [element] = await inForm({ required: true });
+      await element.handleCustomValidation('Gibt es nicht');
+      await redrawn();
+      const place = tell.mock.lastCall![2]!;
+      place.focus();
+      expect((place.getRootNode() as ShadowRoot).activeElement).toBe(place);
+      expect(place.shadowRoot).toBe(null);
+    });
+
     test('sends nothing while it is disabled', async () => {
       const [element, form] = await inForm({ ...filled, disabled: true });
       expect([...new FormData(form)]).toEqual([]);

@@ -332,6 +332,11 @@ export class FileUpload extends FormComponent {
     );
   }
 
+  /** The area to drop files on is hidden on a phone. */
+  protected override answerPlace(): HTMLElement | undefined {
+    return super.answerPlace(this.host.shadowRoot!.querySelector('nuvra-ui-button') ?? undefined);
+  }
+
   private buttons(): [text: Text, rank: string, use: () => void][] {
     if (this.isComplete) return [['newUploadLabel', 'primary', this.clear]];
     if (this.isSending) return [['stopUploadLabel', 'secondary', this.stop]];
