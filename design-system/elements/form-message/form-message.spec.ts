@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { render } from '../../test/render';
 import example from './form-message.example';
@@ -29,4 +30,9 @@ test('a link stands out from a success only', async () => {
   expect(colorOf(message, 'a')).toBe(colorOf(message, 'span'));
   message.type = 'success';
   await expect.poll(() => colorOf(message, 'a')).not.toBe(colorOf(message, 'span'));
+});
+
+test('is read as it stands, without a word for its icon', async () => {
+  await render('nuvra-ui-form-message', { type: 'error', message: 'Dieses Feld wird benötigt.' });
+  expect(page.getByRole('img').elements()).toEqual([]);
 });

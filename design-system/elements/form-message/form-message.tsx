@@ -33,7 +33,7 @@ export class FormMessage {
     const type = this.type ?? '';
     return (
       <div class={classes('form-message', type in icons && type)}>
-        {iconName && <nuvra-ui-icon class={classes('icon-content')} name={iconName} size="tiny" ariaLabel={type} />}
+        {iconName && <nuvra-ui-icon class={classes('icon-content')} name={iconName} size="tiny" aria-hidden="true" />}
         <span innerHTML={clean(message)} />
       </div>
     );
