@@ -80,13 +80,13 @@ test('markers that come later are shown and counted, and one that goes takes its
   const host = await draw(create({ ...example, content: '' }, { clusters: false }));
   host.innerHTML = example.content!;
   await expect.poll(() => markersOf(host).length).toBe(6);
-  expect(pillsOf(host)!.allButtonCount).toBe(6);
+  await expect.poll(() => pillsOf(host)?.allButtonCount).toBe(6);
   await marker('Windpark').click();
   await expect.element(cardOf(host).getByText('Husum: Windpark')).toBeVisible();
   host.firstElementChild!.remove();
   await expect.element(cardOf(host)).not.toBeVisible();
   expect(titlesOf(host)).toEqual(['Kundencenter', 'Kundencenter', 'Ladepark', 'Ladepark', 'Ladepark']);
-  expect(pillsOf(host)!.childElementCount).toBe(2);
+  await expect.poll(() => pillsOf(host)!.childElementCount).toBe(2);
 });
 
 test('a marker of a new category leaves the map where an open card points, and the chosen pill chosen', async () => {
