@@ -16,8 +16,11 @@ const item = (_: unknown, index: number) =>
 const stageOf = (length: number, props: Partial<Stage> = {}) =>
   draw(create({ ...example, content: Array.from({ length }, item).join('') }, { lang: 'en', ...props }));
 const shown = (host: Stage) => Array.from(host.querySelectorAll('p')).findIndex((text) => text.checkVisibility());
+/** Those that the keyboard reaches too, which is a moment after they are drawn. */
 const controls = (host: Stage) =>
-  Array.from(host.shadowRoot!.querySelectorAll('.nuvraui-visible'), (it) => it.ariaLabel);
+  Array.from(host.shadowRoot!.querySelectorAll('.nuvraui-control'))
+    .filter((control) => control.checkVisibility({ visibilityProperty: true }))
+    .map((control) => control.ariaLabel);
 
 test('with more tiles than fit it slides, to the chosen one or by its controls', async () => {
   await atWidth(1280);
@@ -93,6 +96,23 @@ test.each([3, 6])(
     await expect.poll(() => controls(host)).toEqual(count > 4 ? ['Next'] : []);
   },
 );
+
+test('an arrow that has come to its end keeps the focus', async () => {
+  await atWidth(1280);
+  const host = await stageOf(6);
+  await expect.poll(() => controls(host)).toEqual(['Next']);
+  const next = partOf(host, 'control-right');
+  next.style.transition = 'none';
+  next.focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(() => controls(host)).toEqual(['Previous', 'Next']);
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(() => next.className).not.toContain('visible');
+  await redrawn();
+  expect(host.shadowRoot!.activeElement).toBe(next);
+  next.blur();
+  await expect.poll(() => controls(host)).toEqual(['Previous']);
+});
 
 test('keeps showing the same item when others come before it, and shows its new headline and picture', async () => {
   await atWidth(1280);

@@ -63,6 +63,17 @@ test('fills the last page up, and without a loop offers no way beyond the ends',
   await expect.element(button('Previous')).toBeVisible();
 });
 
+test('a control that has come to its end keeps the focus', async () => {
+  const host = await carousel({ loop: false }, [100, 100]);
+  const next = button('Next').element() as HTMLElement;
+  next.parentElement!.style.transition = 'none';
+  next.focus();
+  await userEvent.keyboard('{Enter}');
+  await expectInView(host, [1]);
+  await redrawn();
+  expect(host.shadowRoot!.activeElement).toBe(next);
+});
+
 test('a phone takes the base count, not that of the tablet', async () => {
   const host = await carousel({ itemsPerSlide: 3, itemsPerSlideTablet: 2 });
   await expectInView(host, [0, 1, 2]);
