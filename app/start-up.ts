@@ -13,6 +13,7 @@ import { TranslationProvider } from './services/config-providers/translation.pro
 import { UrlProvider } from './services/config-providers/url.provider';
 import { DealService } from './services/deal/deal.service';
 import { FeatureProvider } from './services/feature/feature.provider';
+import { RemoteConfigService } from './services/firebase/remote-config.service';
 import { lookAtClock } from './services/general/dates';
 import { DeviceIntegrityService } from './services/general/device-integrity.service';
 import { reloadApp } from './services/general/navigation';
@@ -85,7 +86,9 @@ export class StartUp {
     void frame.hideSplashScreen();
     void this.modalService.getInfoModalConfigFromFirebase(true);
     window.handleOpenURL = openUrl;
-    void this.fetchFirebaseVariables();
+    inject(RemoteConfigService)
+      .follow(() => this.fetchFirebaseVariables())
+      .subscribe();
     appEvents.activeChanged.subscribe((active) => {
       if (active) void this.fetchFirebaseVariables();
       else this.survey().resetProperties();

@@ -30,9 +30,12 @@ class NativeRemoteConfig extends RemoteConfig {
   }
 }
 
+const kept = 'SandboxRemoteConfig';
+
+/** As on a phone, what was put into force outlasts a restart. */
 class SandboxRemoteConfig extends RemoteConfig {
-  private fetched: Record<string, string> = {};
-  private active: Record<string, string> = {};
+  private active = JSON.parse(sessionStorage.getItem(kept) ?? '{}') as Record<string, string>;
+  private fetched = this.active;
 
   async fetch(): Promise<void> {
     const answer = await fetch('/sandbox/remote-config');
@@ -42,6 +45,7 @@ class SandboxRemoteConfig extends RemoteConfig {
 
   async activate(): Promise<void> {
     this.active = this.fetched;
+    sessionStorage.setItem(kept, JSON.stringify(this.active));
   }
 
   async getText(key: string): Promise<string> {

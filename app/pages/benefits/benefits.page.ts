@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -8,6 +8,7 @@ import { BenefitService } from '../../services/benefit/benefit.service';
 import { BenefitsProvider } from '../../services/config-providers/benefits.provider';
 import { ContractService } from '../../services/contract/contract.service';
 import { AddressService } from '../../services/customerdata/address.service';
+import { RemoteConfigService } from '../../services/firebase/remote-config.service';
 import type { LoadState } from '../../services/general/cached-load';
 import { TrackingEvent, TrackingId, TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { LiveChatModule } from '../../shell/live-chat/live-chat.module';
@@ -55,7 +56,9 @@ export class BenefitsPage {
   };
   /** The first list is about the place of the address. */
   protected readonly addressFailed = computed(() => this.addresses[this.account.type() ?? 'NX']().status === 'FAILED');
-  private readonly newCustomerDate = signal<string | undefined>(undefined);
+  private readonly newCustomerDate = toSignal(
+    inject(RemoteConfigService).follow(() => this.benefitsProvider.getNewCustomerDate()),
+  );
 
   protected readonly waiting = computed(() => [this.contracts().status, this.benefits()?.status].includes('PENDING'));
   protected readonly customer = computed(() =>
@@ -74,12 +77,11 @@ export class BenefitsPage {
       .subscribe(({ data: [first] }) => first && this.filters.presetLocation(locationOf(first.postCode, first.city)));
   }
 
-  private async load({ type, links }: ShownAccount): Promise<void> {
+  private load({ type, links }: ShownAccount): void {
     this.filters.location.clear(); // it may be another account's
     this.contractService.getContracts(true, links, type);
     if (type === 'NX') this.addressService.getNXAdressData(true, links);
     else this.addressService.getLegacyAddressData(true, links);
-    this.newCustomerDate.set(await this.benefitsProvider.getNewCustomerDate());
   }
 
   /** Flags the favourites of a list that has come, and reports it. */

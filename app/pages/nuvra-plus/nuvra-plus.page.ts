@@ -3,18 +3,21 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { DomSanitizer } from '@angular/platform-browser';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
 import { builtIn } from '../../environments';
 import {
   type Advantage,
   type BonusOptionInfo,
   NuvraPlusProvider,
 } from '../../services/config-providers/nuvra-plus.provider';
+import { RemoteConfigService } from '../../services/firebase/remote-config.service';
 import { getLink } from '../../services/general/resource-links';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
 import { NuvraPlusService } from '../../services/nuvra-plus/nuvra-plus.service';
 import { PrepaymentsService } from '../../services/prepayments/prepayments.service';
 import { pageAccount, type ShownAccount } from '../../shell/page/page-account';
+import { pageEvent } from '../../shell/page/page-event';
 import { SharedComponentsModule } from '../../shell/shared-components.module';
 import { addressOf, bundledContractsOf, prepaymentOf } from './bundle-rules';
 import { NuvraPlusListItemComponent } from './nuvra-plus-list-item.component';
@@ -68,15 +71,25 @@ export class NuvraPlusPage {
     return linked && [bundles().status, plans().status].includes('PENDING');
   });
 
-  async ionViewWillEnter(): Promise<void> {
+  constructor() {
+    const content = inject(RemoteConfigService).follow(() => this.readContent());
+    pageEvent('ionViewWillEnter')
+      .pipe(switchMap(() => content))
+      .subscribe();
+  }
+
+  ionViewWillEnter(): void {
     this.inSight.set(true);
-    this.advantages.set(await this.nuvraplusProvider.getNuvraPlusAdvantages());
-    this.bundleBenefitInfos.set(await this.nuvraplusProvider.getNuvraPlusBenefits());
   }
 
   ionViewDidLeave(): void {
     this.inSight.set(false);
     this.view.detectChanges(); // a page that was left is no longer drawn by itself
+  }
+
+  private async readContent(): Promise<void> {
+    this.advantages.set(await this.nuvraplusProvider.getNuvraPlusAdvantages());
+    this.bundleBenefitInfos.set(await this.nuvraplusProvider.getNuvraPlusBenefits());
   }
 
   private load({ type, links }: ShownAccount): void {

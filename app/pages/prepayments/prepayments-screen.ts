@@ -1,7 +1,6 @@
 import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { filter, type Observable } from 'rxjs';
-import { AppEvents } from '../../platform/app-events';
+import { toSignal } from '@angular/core/rxjs-interop';
+import type { Observable } from 'rxjs';
 import { PrepaymentsProvider } from '../../services/config-providers/prepayments.provider';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import type { LoadState } from '../../services/general/cached-load';
@@ -72,12 +71,9 @@ export class PrepaymentsScreen {
         this.loaded = true;
         this.entries.set({});
         getData(true, links);
-        this.checkAdjustPrepayment();
       },
     });
-    inject(AppEvents)
-      .activeChanged.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.checkAdjustPrepayment());
+    effect(() => this.checkAdjustPrepayment());
     navigationStates<PrepaymentsNavigationState>(`/tabs/prepayments/${backendSegment(type)}`).subscribe((state) => {
       if (state?.expandAccordion === undefined) return;
       this.expandAccordion.set(state.expandAccordion);

@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -52,6 +52,7 @@ export class SettingsPage {
   private readonly sheetService = inject(SheetService);
   private readonly modalService = inject(ModalService);
   private readonly appReview = inject(AppReview);
+  private readonly remoteConfig = inject(RemoteConfigService);
   private readonly log = inject(LoggingService);
   /** The customer service deletes an account that is no longer wanted. */
   protected readonly openContactModal = contactOpener();
@@ -62,12 +63,9 @@ export class SettingsPage {
   protected readonly devicePlatform = inject(Device).platform;
   protected readonly version = { appVersion: versionName, buildNumber };
   /** Names the remote configuration in use. */
-  protected readonly remoteConfigEnv = signal<string | undefined>(undefined);
-
-  constructor() {
-    const label = inject(RemoteConfigService).getFirebaseValue<string>('remoteConfig');
-    void label.then((text) => this.remoteConfigEnv.set(text));
-  }
+  protected readonly remoteConfigEnv = toSignal(
+    this.remoteConfig.follow(() => this.remoteConfig.getFirebaseValue<string>('remoteConfig')),
+  );
 
   /** Only one of the two reports goes out: the one that falls into the time of consent. */
   protected async updateAnalyticsPreference(value: boolean, box: HTMLElement): Promise<void> {

@@ -2,8 +2,8 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, type OnDestroy } from '@angu
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { from } from 'rxjs';
 import { ThgProvider } from '../../services/config-providers/thg.provider';
+import { RemoteConfigService } from '../../services/firebase/remote-config.service';
 import { BackButtonComponent } from '../../shell/back-button/back-button.component';
 import { BusyDirective } from '../../shell/busy/busy.directive';
 import { pageAccount } from '../../shell/page/page-account';
@@ -24,7 +24,10 @@ export class ThgPage implements OnDestroy {
   protected readonly hintOf = hintOf;
   protected readonly isMendable = isMendable;
   protected readonly account = pageAccount();
-  protected readonly config = toSignal(from(inject(ThgProvider).getThgConfigFromRemoteConfig()));
+  private readonly thgProvider = inject(ThgProvider);
+  protected readonly config = toSignal(
+    inject(RemoteConfigService).follow(() => this.thgProvider.getThgConfigFromRemoteConfig()),
+  );
   protected readonly thgData = toSignal(this.thgService.thgIsPossibleObs, { requireSync: true });
 
   /** The check goes with the visit: the page itself lives on when another tab is chosen. */

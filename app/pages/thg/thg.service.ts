@@ -3,7 +3,6 @@ import {
   BehaviorSubject,
   combineLatest,
   filter,
-  from,
   map,
   type Observable,
   of,
@@ -19,6 +18,7 @@ import type { AccountType } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { CommunicationService } from '../../services/customerdata/communication.service';
 import { CustomerService } from '../../services/customerdata/customer.service';
+import { RemoteConfigService } from '../../services/firebase/remote-config.service';
 import { BrowserService } from '../../services/general/browser.service';
 import type { LoadState } from '../../services/general/cached-load';
 import { LoggingService } from '../../services/general/logging.service';
@@ -56,6 +56,7 @@ const outcomes = <T, R>(states: Observable<LoadState<T>>, read: (data: T) => R):
 @Injectable({ providedIn: 'root' })
 export class ThgService {
   private readonly thgProvider = inject(ThgProvider);
+  private readonly remoteConfig = inject(RemoteConfigService);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly customerService = inject(CustomerService);
@@ -114,18 +115,20 @@ export class ThgService {
   }
 
   private check(account: ShownAccount, force: boolean): Observable<ThgState> {
-    return from(this.thgProvider.getThgConfigFromRemoteConfig()).pipe(
-      switchMap((config) =>
-        this.candidatesOf(account).pipe(
-          switchMap((candidates) => {
-            if (!candidates) return of(state('FAILED'));
-            this.parametersToPass = thgParametersToPass(candidates, config.passParamaters);
-            return this.checkIfThgIsPossible(config, account, force);
-          }),
+    return this.remoteConfig
+      .follow(() => this.thgProvider.getThgConfigFromRemoteConfig())
+      .pipe(
+        switchMap((config) =>
+          this.candidatesOf(account).pipe(
+            switchMap((candidates) => {
+              if (!candidates) return of(state('FAILED'));
+              this.parametersToPass = thgParametersToPass(candidates, config.passParamaters);
+              return this.checkIfThgIsPossible(config, account, force);
+            }),
+          ),
         ),
-      ),
-      startWith(state(force ? 'PENDING' : 'INIT')),
-    );
+        startWith(state(force ? 'PENDING' : 'INIT')),
+      );
   }
 
   private candidatesOf({ id, type, record, links }: ShownAccount): Observable<ThgParameters | undefined> {

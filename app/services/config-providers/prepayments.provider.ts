@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { RemoteConfigService } from '../firebase/remote-config.service';
 
@@ -11,15 +11,16 @@ type BillingPlanConfig = Partial<Record<BackendName, { showForEnergyTypes?: stri
 @Injectable({ providedIn: 'root' })
 export class PrepaymentsProvider {
   private readonly firebaseService = inject(RemoteConfigService);
-  billingPlanConfig: BillingPlanConfig = {
+  readonly billingPlanConfig = signal<BillingPlanConfig>({
     NX: { showForEnergyTypes: ['NONE'] },
     Legacy: { showForEnergyTypes: ['NONE'] },
-  };
+  });
   readonly validFromDateRange = 14;
   readonly showAdjustPrepaymentSubject = new BehaviorSubject(true);
 
   async getBillingPlanConfigFromRemoteConfig(): Promise<void> {
-    this.billingPlanConfig = await this.firebaseService.getFirebaseValue('billingPlanConfig', this.billingPlanConfig);
+    const { billingPlanConfig, firebaseService } = this;
+    billingPlanConfig.set(await firebaseService.getFirebaseValue('billingPlanConfig', billingPlanConfig()));
   }
 
   /** Days from today. */
@@ -32,7 +33,7 @@ export class PrepaymentsProvider {
   }
 
   private isShown(energyTypes: string[], backendType: BackendName): boolean {
-    const shown = this.billingPlanConfig[backendType]?.showForEnergyTypes ?? [];
+    const shown = this.billingPlanConfig()[backendType]?.showForEnergyTypes ?? [];
     if (shown.includes('NONE')) return false;
     return shown.length === 0 || shown.includes('ALL') || energyTypes.some((type) => shown.includes(type));
   }

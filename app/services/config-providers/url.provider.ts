@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { withoutParameters } from '../general/url-parts';
@@ -12,7 +12,7 @@ const source = '[src:app:services:config-providers:url.provider]';
 export class UrlProvider {
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly log = inject(LoggingService);
-  urls: Record<string, UrlEntry> = urls;
+  readonly urls = signal<Record<string, UrlEntry>>(urls);
 
   constructor() {
     void this.setUrlForKey();
@@ -28,12 +28,12 @@ export class UrlProvider {
 
   /** Nothing for a key that the table lacks, or holds without an address. */
   find(key: string): UrlEntry | undefined {
-    const entry = this.urls[key];
+    const entry = this.urls()[key];
     return isStringValid(entry?.url) ? entry : undefined;
   }
 
   async setUrlForKey(): Promise<void> {
-    this.urls = await this.firebaseService.getFirebaseValue('urls', this.urls);
+    this.urls.set(await this.firebaseService.getFirebaseValue('urls', this.urls()));
     this.log.debug(source, 'Url data fetched');
   }
 }

@@ -11,11 +11,14 @@ afterEach(() => vi.useRealTimers());
 const later = <T>(ms: number, value: T) => new Promise<T>((resolve) => setTimeout(() => resolve(value), ms));
 
 function start({ fetchTakes = 0, readTakes = 0, text = '"remote"' }) {
+  const supplier = { text };
+  let active = '';
   const fetch = vi.fn(() => later(fetchTakes, undefined));
-  const getText = () => later(readTakes, text);
-  startPhone({}, [{ provide: RemoteConfig, useValue: { fetch, getText, activate: async () => {} } }]);
+  const activate = async () => void (active = supplier.text);
+  const getText = () => later(readTakes, active);
+  startPhone({}, [{ provide: RemoteConfig, useValue: { fetch, getText, activate } }]);
   vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
-  return { service: TestBed.inject(RemoteConfigService), fetch };
+  return { service: TestBed.inject(RemoteConfigService), fetch, supplier };
 }
 
 test.each([
@@ -44,15 +47,49 @@ test.each([
   expect(await read).toBe(value);
 });
 
-test.each([
-  ['a slow fetch', { fetchTakes: 4000 }],
-  ['a slow read', { readTakes: 3000 }],
-])('gives the default after 2.5 seconds of %s', async (_, delays) => {
-  const { service } = start(delays);
+test('gives the default after 2.5 seconds of a slow read', async () => {
+  const { service } = start({ readTakes: 3000 });
   const read = service.getFirebaseValue('key', 'default');
   await vi.advanceTimersByTimeAsync(2501);
   expect(await read).toBe('default');
   await vi.runAllTimersAsync();
+});
+
+test('on a slow network what was fetched last holds, all reads share one wait, and followers read again', async () => {
+  const { service, fetch, supplier } = start({ fetchTakes: 4000, text: '' });
+  const seen: unknown[] = [];
+  service.follow(() => service.getFirebaseValue('key', 'default')).subscribe((value) => seen.push(value));
+  await vi.advanceTimersByTimeAsync(2501);
+  expect(seen).toEqual(['default']);
+  const next = service.getFirebaseValue('key', 'default');
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await next).toBe('default');
+  supplier.text = '"first"';
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(seen).toEqual(['default', 'first']);
+
+  await vi.advanceTimersByTimeAsync(61_000);
+  supplier.text = '"second"';
+  const read = service.getFirebaseValue('key', 'default');
+  await vi.advanceTimersByTimeAsync(2501);
+  expect(await read).toBe('first');
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(seen).toEqual(['default', 'first', 'second']);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test('a fetch that fails late tells nobody, and the next read tries again', async () => {
+  const { service, fetch } = start({ fetchTakes: 4000 });
+  fetch.mockImplementationOnce(() => later(4000, undefined).then(() => Promise.reject(new Error('offline'))));
+  await vi.advanceTimersByTimeAsync(66_000);
+  const read = vi.fn(() => service.getFirebaseValue('key'));
+  service.follow(read).subscribe();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(read).toHaveBeenCalledTimes(1);
+  void service.getFirebaseValue('key');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(read).toHaveBeenCalledTimes(2);
 });
 
 test('fetches again after a minute, once for all who read', async () => {

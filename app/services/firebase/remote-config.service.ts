@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
+import { BehaviorSubject, type Observable, startWith, Subject, switchMap } from 'rxjs';
 import { RemoteConfig } from '../../platform/remote-config';
 import { LoggingService } from '../general/logging.service';
 import { withUsableEntries } from '../general/usable-data';
@@ -25,13 +25,19 @@ interface FetchState {
   lastFetchTime: number;
 }
 
-/** Reads the settings that the supplier can change without a release. A read never fails: it has the caller's default. */
+/**
+ * Reads the settings that the supplier can change without a release. A read never fails: while nothing newer is there it
+ * has what was fetched last, and without that the caller's default.
+ */
 @Injectable({ providedIn: 'root' })
 export class RemoteConfigService {
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly log = inject(LoggingService);
   private readonly firebaseProvider = inject(RemoteConfigSettings);
   readonly isFetchPendingSubject = new BehaviorSubject<FetchState>({ isPending: false, lastFetchTime: 0 });
+  /** Ends with the last fetch, or before it if that is slow: all reads share the wait. */
+  private fetched: Promise<unknown> = Promise.resolve();
+  private readonly cameLate = new Subject<void>();
 
   constructor() {
     void this.executeFetch();
@@ -41,7 +47,7 @@ export class RemoteConfigService {
   getFirebaseValue<T>(key: string): Promise<T | undefined>;
   async getFirebaseValue<T>(key: string, value?: T): Promise<T | undefined> {
     try {
-      await this.within(this.fetchFirebaseValues(), 'Ran into timeout!');
+      await this.fetchFirebaseValues();
       const text = await this.within(this.remoteConfig.getText(key), 'Ran into timeout for getvalue!');
       this.log.debug(source, ` Remote Config Key: ${key}`);
       // the environment's record holds credentials
@@ -56,36 +62,47 @@ export class RemoteConfigService {
     return value;
   }
 
+  /** What `read` makes of the settings, now and again each time that they come after all waiting was over. */
+  follow<T>(read: () => Promise<T>): Observable<T> {
+    return this.cameLate.pipe(startWith(undefined), switchMap(read));
+  }
+
   async fetchFirebaseValues(): Promise<void> {
-    const states = this.isFetchPendingSubject;
-    // without a running fetch nothing is awaited: the next read must already find the one that this read starts
-    const { lastFetchTime } = states.value.isPending
-      ? await firstValueFrom(states.pipe(filter((state) => !state.isPending)))
-      : states.value;
+    const { isPending, lastFetchTime } = this.isFetchPendingSubject.value;
     const age = (Date.now() - lastFetchTime) / 1000;
-    if (age > this.firebaseProvider.config.fetchTime) {
+    if (!isPending && age > this.firebaseProvider.config.fetchTime) {
       this.log.debug(source, `Refetching values as values are old. Seconds since last fetch: ${age}`);
-      await this.executeFetch();
+      void this.executeFetch();
     } else {
       this.log.debug(
         source,
         `Skipping refetching values as old values are fresh enough. Seconds since last fetch: ${age}`,
       );
     }
+    await this.fetched;
   }
 
   async executeFetch(): Promise<void> {
     this.isFetchPendingSubject.next({ isPending: true, lastFetchTime: 0 });
-    let lastFetchTime = 0;
+    const fetch = this.fetchAndActivate();
+    this.fetched = this.within(fetch, 'Ran into timeout!').catch((error) => {
+      this.log.error(source, 'The remote values are late', error);
+      void fetch.then((time) => time && this.cameLate.next());
+    });
+    this.isFetchPendingSubject.next({ isPending: false, lastFetchTime: await fetch });
+  }
+
+  /** The time of its end, or 0 if it failed. */
+  private async fetchAndActivate(): Promise<number> {
     try {
       await this.remoteConfig.fetch(this.firebaseProvider.config.fetchTime);
       await this.remoteConfig.activate();
       this.log.debug(source, 'Fetched config activated: ', true);
-      lastFetchTime = Date.now();
+      return Date.now();
     } catch (error) {
       this.log.error(source, 'Fetching the remote values failed', error);
+      return 0;
     }
-    this.isFetchPendingSubject.next({ isPending: false, lastFetchTime });
   }
 
   private async within<T>(work: Promise<T>, message: string): Promise<T> {

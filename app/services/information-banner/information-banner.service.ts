@@ -1,4 +1,5 @@
-import { inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { BehaviorSubject, combineLatest, filter, map, startWith, switchMap } from 'rxjs';
 import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
@@ -19,7 +20,7 @@ import {
   prepaymentBanner,
   type Situation,
 } from './banner-rules';
-import { defaultBannerMapping, hiddenBanner, type InformationBanner } from './information-banner';
+import { type BannerMapping, defaultBannerMapping, hiddenBanner, type InformationBanner } from './information-banner';
 
 const source = '[src:app:services:information-banner:information-banner.service]';
 
@@ -37,8 +38,7 @@ export class InformationBannerService {
 
   private readonly banners = new BehaviorSubject(hiddenBanner);
   readonly informationBannerData = this.banners.asObservable();
-  urlToBannerMapping = defaultBannerMapping;
-  private readonly remapped = new BehaviorSubject(undefined);
+  readonly urlToBannerMapping = signal(defaultBannerMapping);
 
   constructor() {
     const router = inject(Router);
@@ -54,30 +54,35 @@ export class InformationBannerService {
         filter((navigation) => navigation !== null),
       ),
       this.contractService.nx,
-      this.remapped,
+      toObservable(computed(() => ({ mapping: this.urlToBannerMapping(), features: this.featureProvider.features }))),
       combineLatest({ meters: meterService.nx, history: meterHistoryService.nx }),
       combineLatest({ meters: meterService.legacy, history: meterHistoryService.legacy }),
     ])
       .pipe(
-        switchMap(([{ type, contract: account }, navigation, contracts, , nx, legacy]) => {
+        switchMap(([{ type, contract: account }, navigation, contracts, { mapping, features }, nx, legacy]) => {
           this.resetInfoBanner();
           if (!type) this.log.warn(source, 'Unmatched contract account type: ', type);
           const url = router.serializeUrl(navigation.finalUrl ?? navigation.extractedUrl);
-          const { features } = this.featureProvider;
-          return this.choose({ url, type, account, contracts, features, ...(type === 'Legacy' ? legacy : nx) });
+          return this.choose(mapping, {
+            url,
+            type,
+            account,
+            contracts,
+            features,
+            ...(type === 'Legacy' ? legacy : nx),
+          });
         }),
       )
       .subscribe((banner) => this.banners.next(banner));
   }
 
   async getRemoteInformationBannerConfig(): Promise<void> {
-    const mapping = await this.firebaseService.getFirebaseValue('informationBanner', this.urlToBannerMapping);
+    const mapping = await this.firebaseService.getFirebaseValue('informationBanner', this.urlToBannerMapping());
     if (!Array.isArray(mapping)) {
       this.log.error(source, 'Failed to get config for the information banner!', mapping);
       return;
     }
-    this.urlToBannerMapping = mapping;
-    this.remapped.next(undefined); // the first page is there before it
+    this.urlToBannerMapping.set(mapping);
   }
 
   resetInfoBanner(): void {
@@ -98,11 +103,11 @@ export class InformationBannerService {
   }
 
   /** The first rule that applies decides. */
-  private async choose(situation: Situation): Promise<InformationBanner> {
+  private async choose(mapping: BannerMapping[], situation: Situation): Promise<InformationBanner> {
     try {
       const found =
         migrationBanner(situation) ??
-        mappedBanner(this.urlToBannerMapping, situation) ??
+        mappedBanner(mapping, situation) ??
         (await this.offlineReadingBanner(situation)) ??
         prepaymentBanner(situation, this.text) ??
         meterBanner(situation, this.text);

@@ -1,4 +1,5 @@
-import { inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import { BehaviorSubject, combineLatest } from 'rxjs';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { NxContractList } from '../contract/contract';
@@ -48,6 +49,9 @@ export class ProductSwitchService {
   /** Never pending or failed: it stays undecided until all is known. */
   readonly productSwitchObservable = this.offers.asObservable();
   private fetchedFor?: string;
+  private readonly allowedInBundle = computed(
+    () => this.featureProvider.features.allowProductSwitchWithNuvraPlus === true,
+  );
   /** Nobody has to be asked before the site is left: the flow there is finished or given up. */
   hideLeaveProductSwitchViewModal = false;
 
@@ -59,6 +63,7 @@ export class ProductSwitchService {
       this.nbaService.nbaObs,
       this.nuvraPlusService.nx,
       this.campaigns,
+      toObservable(this.allowedInBundle),
     ]).subscribe(([{ contract: account, type }, contracts, nba, bundles]) => {
       if (type !== 'NX' || !account) this.offers.next(undecided);
       else if (account.id !== this.fetchedFor) this.fetchProductSwitchData(account);
@@ -125,7 +130,7 @@ export class ProductSwitchService {
     nba: LoadState<NbaResponse | undefined>,
     bundles: LoadState<BundleRecord | undefined>,
   ): void {
-    const allowedInBundle = this.featureProvider.features.allowProductSwitchWithNuvraPlus === true;
+    const allowedInBundle = this.allowedInBundle();
     const allIsKnown =
       this.campaigns.value.length > 0 &&
       nba.status === 'SUCCESS' &&

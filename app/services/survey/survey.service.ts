@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
+import { filter, firstValueFrom } from 'rxjs';
 import { AppEvents } from '../../platform/app-events';
 import { Device } from '../../platform/device';
 import { Survey, type SurveyProperties } from '../../platform/survey';
@@ -9,6 +10,7 @@ import { type NxContract, withId } from '../contract/contract';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
+import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
 import { withoutParameters } from '../general/url-parts';
@@ -27,6 +29,7 @@ export class SurveyService {
   private readonly survey = inject(Survey);
   private readonly qualtricsProvider = inject(SurveyOptionsProvider);
   private readonly featureProvider = inject(FeatureProvider);
+  private readonly remoteConfig = inject(RemoteConfigService);
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly trackingStorage = inject(TrackingStorageService);
   private readonly device = inject(Device);
@@ -70,6 +73,8 @@ export class SurveyService {
 
   private async initialize(): Promise<void> {
     await this.device.ready;
+    // however long it takes: what is read now holds for the whole run
+    await firstValueFrom(this.remoteConfig.isFetchPendingSubject.pipe(filter(({ isPending }) => !isPending)));
     await this.featureProvider.fetchRemoteFeatures();
     this.surveyFeatureActivated = this.featureProvider.getFeature('showSurvey');
     if (!this.surveyFeatureActivated) return;

@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, output, signal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Device } from '../../platform/device';
 import { DeviceAuthenticationService } from '../../services/authentication/device-authentication.service';
@@ -26,11 +26,11 @@ export class LoginOptionsComponent {
   private readonly loginStorage = inject(LoginStorageService);
   private readonly tokenService = inject(TokenService);
   private readonly modalService = inject(ModalService);
+  private readonly urlProvider = inject(UrlProvider);
+  private readonly touchIdKey = inject(Device).platform === 'ios' ? 'IOS_TOUCH_ID' : 'ANDROID_FINGERPRINT';
   protected readonly browserService = inject(BrowserService);
   /** The maker's help on unlocking the phone by finger or face. */
-  protected readonly touchIdLink = inject(UrlProvider).getUrlForKey(
-    inject(Device).platform === 'ios' ? 'IOS_TOUCH_ID' : 'ANDROID_FINGERPRINT',
-  ).url;
+  protected readonly touchIdLink = computed(() => this.urlProvider.getUrlForKey(this.touchIdKey).url);
   protected readonly isBiometryAllowed = signal(false);
   protected readonly saveAllowed = signal(false);
   protected readonly loginOptionType = signal<LoginOption | undefined>(undefined);

@@ -1,5 +1,6 @@
 import { Component, computed, inject, type Signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { combineLatest } from 'rxjs';
 import type { ConsumptionViewModel } from '../../../services/consumption/consumption';
 import { ConsumptionFormatService } from '../../../services/consumption/consumption-format.service';
 import { ConsumptionService } from '../../../services/consumption/consumption.service';
@@ -36,10 +37,10 @@ export class ConsumptionTileComponent {
   private readonly consumptionFormatService = inject(ConsumptionFormatService);
   private readonly featureProvider = inject(FeatureProvider);
   protected readonly screen = inject(DashboardScreen);
-  protected readonly charts = this.type === 'NX' ? this.loadNx() : this.loadLegacy();
   protected readonly showPrognosis = computed(
     () => this.featureProvider.features[`showConsumptionPrognosis${this.type}`] === true,
   );
+  protected readonly charts = this.type === 'NX' ? this.loadNx() : this.loadLegacy();
 
   private loadNx(): Signal<LoadState<ConsumptionViewModel[]>[]> {
     loadWithDashboard(({ id, links }) => this.consumptionService.getNx(true, id, links));
@@ -52,9 +53,10 @@ export class ConsumptionTileComponent {
   /** Each contract names the address of its consumption. */
   private loadLegacy(): Signal<LoadState<ConsumptionViewModel[]>[]> {
     const contracts = inject(ContractList).state;
-    inject(ContractService)
-      .legacy.pipe(takeUntilDestroyed())
-      .subscribe(({ status, data }) => {
+    // with the years the backend is asked for the forecast, or not
+    combineLatest([inject(ContractService).legacy, toObservable(this.showPrognosis)])
+      .pipe(takeUntilDestroyed())
+      .subscribe(([{ status, data }]) => {
         if (status === 'SUCCESS') this.consumptionService.getLegacy(true, data);
       });
     const years = toSignal(this.consumptionService.legacy, { requireSync: true });

@@ -3,8 +3,8 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { from } from 'rxjs';
 import { NuvraPlusProvider } from '../../../services/config-providers/nuvra-plus.provider';
+import { RemoteConfigService } from '../../../services/firebase/remote-config.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { SheetService } from '../../../services/modal/sheet.service';
@@ -30,7 +30,10 @@ export class NuvraPlusSharePage {
   protected readonly paths = joiningPaths;
   protected readonly account = pageAccount();
   private readonly selectedContractEncryptedId = handedContract(this.account);
-  private readonly bundleURL = toSignal(from(inject(NuvraPlusProvider).getBundleURL()));
+  private readonly nuvraplusProvider = inject(NuvraPlusProvider);
+  private readonly bundleURL = toSignal(
+    inject(RemoteConfigService).follow(() => this.nuvraplusProvider.getBundleURL()),
+  );
 
   protected readonly bundleLink = computed(() => {
     const [base, id] = [this.bundleURL(), this.selectedContractEncryptedId()];

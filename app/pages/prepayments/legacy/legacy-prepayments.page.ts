@@ -131,7 +131,8 @@ export class LegacyPrepaymentsPage {
     // Once for each account, as soon as it is known to be allowed.
     effect(() => {
       const links = this.contracts().data.at(0)?.links;
-      if (links && this.mayForecast() && this.legacyForecast().status === 'INIT')
+      const switchedOff = this.featureProvider.features.showAbschlagsCheckLegacy === false;
+      if (links && !switchedOff && this.mayForecast() && this.legacyForecast().status === 'INIT')
         untracked(() => this.forecastService.getLegacyForecast(true, links));
     });
   }

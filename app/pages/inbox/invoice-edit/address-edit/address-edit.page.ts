@@ -18,7 +18,8 @@ import { FormEndComponent } from '../form-end.component';
 })
 export class AddressEditPage {
   private readonly text = injectTexts();
-  protected readonly nuvraMoveURL = inject(UrlProvider).getUrlForKey('MOVE');
+  private readonly urlProvider = inject(UrlProvider);
+  protected readonly nuvraMoveURL = computed(() => this.urlProvider.getUrlForKey('MOVE'));
   protected readonly correction = new Correction(
     'Failed to submit contact form for invoice correction address change.',
   );
