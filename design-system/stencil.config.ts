@@ -49,7 +49,7 @@ export const config: Config = {
     { components: ['nuvra-ui-image', 'nuvra-ui-caption'] },
     { components: ['nuvra-ui-videoplayer-controls', 'nuvra-ui-videoplayer-file', 'nuvra-ui-youtubeplayer'] },
     { components: ['nuvra-ui-list', 'nuvra-ui-carousel', 'nuvra-ui-carousel-item', 'nuvra-ui-list-item'] },
-    { components: ['nuvra-ui-tooltip'] }, // alone, since few need the engine that it brings
+    { components: ['nuvra-ui-tooltip'] }, // alone, since few need it
   ],
   outputTargets: [{ type: 'dist', dir: '../dist/elements', collectionDir: null }],
 };

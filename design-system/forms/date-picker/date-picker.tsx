@@ -11,6 +11,7 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
+import { standBeside } from '../../foundations/beside';
 import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { getMonthName, getWeekdayNames } from '../../foundations/dates';
@@ -315,7 +316,10 @@ export class DatePicker extends FormComponent {
     const { month, words } = this;
     const long = new Intl.DateTimeFormat(words.locale, { day: 'numeric', month: 'long', year: 'numeric' });
     return (
-      <div class={classes('calendar')}>
+      <div
+        class={classes('calendar')}
+        ref={(calendar) => standBeside(calendar, this.field.shadowRoot!.querySelector(`.${classes('field')}`))}
+      >
         <header>
           {this.renderMonthButton('left', words.prevMonth, -1)}
           <span id="month" aria-live="polite">
@@ -344,45 +348,43 @@ export class DatePicker extends FormComponent {
   }
 
   render() {
-    const { isTouch, labelOutside, size } = this;
-    return (
-      <div class={classes('date-picker', size, labelOutside && 'label-outside')}>
-        <nuvra-ui-input
-          id="date-input"
-          ref={(field) => field && (this.field = field)}
-          type={isTouch ? 'date' : 'text'}
-          name={this.name}
-          disabled={this.disabled}
-          customRequiredMessage={this.customRequiredMessage}
-          label={this.label}
-          labelOutside={labelOutside}
-          success={this.success}
-          successMessage={this.successMessage}
-          info={this.info}
-          infoMessage={this.infoMessage}
-          scheme={this.scheme}
-          required={this.required}
-          size={size}
-          trailingIcon
-          trailingIconName="calendar"
-          focusStyle={this.isOpen}
-          clearInputIcon={this.clearInputIcon}
-          dateMask
-          dateFormat={this.dateFormat}
-          dateMin={this.min}
-          dateMax={this.max}
-          dateMaskAllowWeekends={this.weekends}
-          encapsulated
-          onValueChanged={() => this.takeFromField(true)}
-          onValueChangedProgrammatically={() => this.takeFromField(false)}
-          onInputFocus={() => (this.isOpen = true)}
-          onInputBlur={this.onLeaveField}
-          onIconClick={() => (this.isOpen = !this.isOpen)}
-        >
-          {this.hasInfoIcon && <slot name="info-icon" />}
-        </nuvra-ui-input>
-        {this.isOpen && this.hasCalendar && this.renderCalendar()}
-      </div>
-    );
+    const { isTouch } = this;
+    return [
+      <nuvra-ui-input
+        id="date-input"
+        ref={(field) => field && (this.field = field)}
+        type={isTouch ? 'date' : 'text'}
+        name={this.name}
+        disabled={this.disabled}
+        customRequiredMessage={this.customRequiredMessage}
+        label={this.label}
+        labelOutside={this.labelOutside}
+        success={this.success}
+        successMessage={this.successMessage}
+        info={this.info}
+        infoMessage={this.infoMessage}
+        scheme={this.scheme}
+        required={this.required}
+        size={this.size}
+        trailingIcon
+        trailingIconName="calendar"
+        focusStyle={this.isOpen}
+        clearInputIcon={this.clearInputIcon}
+        dateMask
+        dateFormat={this.dateFormat}
+        dateMin={this.min}
+        dateMax={this.max}
+        dateMaskAllowWeekends={this.weekends}
+        encapsulated
+        onValueChanged={() => this.takeFromField(true)}
+        onValueChangedProgrammatically={() => this.takeFromField(false)}
+        onInputFocus={() => (this.isOpen = true)}
+        onInputBlur={this.onLeaveField}
+        onIconClick={() => (this.isOpen = !this.isOpen)}
+      >
+        {this.hasInfoIcon && <slot name="info-icon" />}
+      </nuvra-ui-input>,
+      this.isOpen && this.hasCalendar && this.renderCalendar(),
+    ];
   }
 }

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
+import { standBeside } from '../../foundations/beside';
 import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
@@ -347,6 +348,7 @@ export class Dropdown extends FormComponent {
             class={classes('list')}
             style={{ height: this.height }}
             hidden={collapsed}
+            ref={(list) => standBeside(list)}
             // the field has the focus; to take it again would scroll there, away from under the pointer
             onMouseDown={(event) => event.preventDefault()}
           >

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import { standBeside } from '../../foundations/beside';
 import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
@@ -518,7 +519,12 @@ export class Input extends FormComponent {
     const { results, value } = this;
     if (this.textarea || !results.length || !this.suggests()) return undefined;
     return (
-      <div class={classes('list')} style={{ color: `var(--${background}-font)` }} hidden={this.collapsed}>
+      <div
+        class={classes('list')}
+        style={{ color: `var(--${background}-font)` }}
+        hidden={this.collapsed}
+        ref={(list) => standBeside(list)}
+      >
         {results.map((term) => (
           <div
             role="button"
