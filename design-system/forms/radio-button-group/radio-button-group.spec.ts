@@ -89,6 +89,14 @@ test('keeps its first choice when the form around it is reset', async () => {
   expect([drawnAsChosen(), [...new FormData(form)]]).toEqual(['permanent', [['login', 'permanent']]]);
 });
 
+test('keeps its value until the radio button comes that has it', async () => {
+  const { group, told } = await listen({ value: 'b' }, '<nuvra-ui-radio-button value="a"></nuvra-ui-radio-button>');
+  await redrawn();
+  group.insertAdjacentHTML('beforeend', '<nuvra-ui-radio-button value="b" label="B"></nuvra-ui-radio-button>');
+  await expect.poll(drawnAsChosen).toBe('b');
+  expect([group.value, group.formattedValue, told]).toEqual(['b', 'B', []]);
+});
+
 test('radio buttons count that come later, and no longer when they go', async () => {
   const { group, told } = await listen({}, '');
   const add = (markup: string) => group.insertAdjacentHTML('beforeend', markup);

@@ -65,7 +65,9 @@ export class RadioButtonGroup extends FormComponent {
     this.takeRadios();
     new MutationObserver((changes) => {
       if (changes.some(({ type }) => type === 'childList')) this.takeRadios();
-      for (const { target } of changes) if (this.radios.includes(target as Radio)) this.onRadio(target as Radio);
+      // what a radio button draws comes as its children
+      for (const { target, type } of changes)
+        if (type === 'attributes' && this.radios.includes(target as Radio)) this.onRadio(target as Radio);
     }).observe(this.host, { childList: true, subtree: true, attributeFilter: ['checked'] });
   }
 
