@@ -36,7 +36,7 @@ test('takes several answers, in the order of the choice', async () => {
   for (const at of [2, 0, 2]) await userEvent.click(cards[at]!);
   expect(told).toEqual([['car'], ['car', 'power'], ['power']]);
   group.multiSelect = false;
-  expect(chosen()).toEqual([]);
+  expect([group.value, chosen()]).toEqual(['', []]);
 });
 
 test('shows what the page chooses, and tells nothing', async () => {
@@ -44,8 +44,11 @@ test('shows what the page chooses, and tells nothing', async () => {
   expect(chosen()).toEqual(['Strom für das Auto']);
   group.value = 'power,gas,coal';
   expect(chosen()).toEqual(['Strom', 'Gas']);
-  group.value = '';
-  expect(chosen()).toEqual(['Strom', 'Gas']);
+  for (const nothing of ['', null]) {
+    Object.assign(group, { value: nothing });
+    expect(chosen()).toEqual([]);
+    group.value = 'gas';
+  }
   expect(told).toEqual([]);
 });
 

@@ -69,7 +69,8 @@ export class AnswerCardGroup extends FormComponent {
 
   @Watch('value')
   onValue(): void {
-    if (!this.value) return; // what the user has chosen stays
+    if (!this.value && this.chosen.length > 0) this.mark([]);
+    if (!this.value) return;
     const values = this.cards.map(valueOf);
     this.mark(this.value.split(',').flatMap((part) => values.filter((value) => value === part)));
     void this.validate();
@@ -77,17 +78,12 @@ export class AnswerCardGroup extends FormComponent {
 
   @Watch('multiSelect')
   clear(): void {
-    this.mark([]);
+    this.value = '';
   }
 
   private mark(values: string[]): void {
     this.chosen = values;
     for (const card of this.cards) card.cardState = values.includes(valueOf(card)) ? 'selected' : 'default';
-  }
-
-  protected override reset(): void {
-    super.reset();
-    if (!this.value) this.clear();
   }
 
   protected override answerPlace(): HTMLElement | undefined {

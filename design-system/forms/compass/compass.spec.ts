@@ -30,10 +30,15 @@ test('takes one direction, and takes it back at a second click', async () => {
 });
 
 test('shows what the page chooses, and tells nothing', async () => {
-  const { compass, told, chosen } = await listen({ value: '90' });
+  const { compass, told, chosen } = await listen({ value: '90', required: true });
   expect([compass.formattedValue, chosen()]).toEqual(['Osten', 'Osten']);
-  compass.value = '';
-  await expect.poll(chosen).toBe('Osten');
+  for (const nothing of ['', null]) {
+    Object.assign(compass, { value: nothing });
+    await expect.poll(() => [compass.formattedValue, chosen()]).toEqual(['', undefined]);
+    expect(await compass.validate()).toBe(false);
+    compass.value = '90';
+    await expect.poll(() => [errorOf(compass), chosen()]).toEqual([undefined, 'Osten']);
+  }
   compass.value = '30';
   await expect.poll(chosen).toBeUndefined();
   expect([compass.formattedValue, told]).toEqual(['Osten', []]);

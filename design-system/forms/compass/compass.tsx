@@ -72,33 +72,24 @@ export class Compass extends FormComponent {
 
   componentWillLoad(): void {
     this.names = currentLocalization(this.host, CompassTexts);
-    this.onValue();
+    this.showValue();
   }
 
   @Watch('value')
   onValue(): void {
-    if (this.value) this.mark(directions.find((direction) => direction?.value === this.value)); // else the choice stays
+    this.showValue();
+    if (this.value) void this.validate();
   }
 
-  private mark(direction: Direction | undefined): void {
+  private showValue(): void {
+    const direction = directions.find((candidate) => candidate?.value === this.value);
     this.chosen = direction?.value ?? '';
     if (direction) this.formattedValue = this.names[direction.name];
-  }
-
-  protected override reset(): void {
-    super.reset();
-    if (!this.value) this.clear();
-  }
-
-  private clear(): void {
-    this.chosen = '';
-    this.formattedValue = '';
+    else if (!this.value) this.formattedValue = '';
   }
 
   private choose(direction: Direction): void {
-    if (this.chosen === direction.value) this.clear();
-    else this.mark(direction);
-    this.value = this.chosen;
+    this.value = this.chosen === direction.value ? '' : direction.value;
     void this.validate();
     this.valueChanged.emit(this.value);
   }

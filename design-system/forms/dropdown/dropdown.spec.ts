@@ -121,6 +121,42 @@ test('keeps the choice when it gets a value that no option has', async () => {
   expect([told, dropdown.value, shown()]).toEqual([['other'], 'other', 'Umzug']);
 });
 
+test.each(['', null])('shows no choice any more when the page sets its value to %j', async (nothing) => {
+  const { dropdown, options, shown } = await listen({ value: 'move' });
+  Object.assign(dropdown, { value: nothing });
+  await expect.poll(shown).toBe('');
+  expect([dropdown.formattedValue, options[1]!.selected, dropdown.invalid]).toEqual(['', false, false]);
+});
+
+test('of several, exactly those are chosen that its value names', async () => {
+  const [several, odd] = [
+    '<nuvra-ui-dropdown-option value="a" label="A"></nuvra-ui-dropdown-option>',
+    '<nuvra-ui-dropdown-option value="a, b" label="Beide"></nuvra-ui-dropdown-option>',
+  ];
+  const { dropdown, options } = await listen(
+    { multiselect: true, value: 'move, meter' },
+    example.content + several + odd,
+  );
+  const chosen = () => options.filter(({ selected }) => selected).map(({ label }) => label);
+  for (const [given, value, labels] of [
+    ['move', 'move', ['Umzug']],
+    ['invoice,other', 'invoice', ['Rechnung']],
+    ['other', '', []],
+    ['move', 'move', ['Umzug']],
+    [null, undefined, []],
+  ] as const) {
+    Object.assign(dropdown, { value: given });
+    await redrawn();
+    expect([dropdown.value ?? undefined, dropdown.formattedValue, chosen()]).toEqual([
+      value,
+      labels.join('; '),
+      labels,
+    ]);
+  }
+  options.at(-1)!.selected = true;
+  await expect.poll(() => [dropdown.value, chosen()]).toEqual(['a, b', ['Beide']]);
+});
+
 test('does nothing while it is disabled', async () => {
   const { dropdown, open, part } = await listen({ disabled: true });
   part('.nuvraui-field').click();

@@ -16,6 +16,8 @@ import { DropdownTexts } from './dropdown-texts';
 
 type Option = HTMLNuvraUiDropdownOptionElement;
 
+const valuesOf = (options: Option[]): string => options.map(({ value }) => value).join(', ');
+
 /**
  * One choice of a list, or several. On a phone the browser's own list offers a single choice.
  * @slot - the options
@@ -118,11 +120,12 @@ export class Dropdown extends FormComponent {
   }
 
   private applyValue(): void {
-    if (typeof this.value !== 'string' || (this.multiselect && !this.value)) return;
+    if (typeof this.value !== 'string') return this.forget();
     const values = this.multiselect ? this.value.split(',').map((value) => value.trim()) : [this.value];
     const named = this.options.filter((option) => values.includes(option.value!));
     if (this.multiselect) for (const option of named) option.selected = true;
     else if (named[0]) this.choose(named.find((option) => option === this.chosen) ?? named[0]);
+    else if (!this.value) this.forget();
   }
 
   private choose(chosen: Option): void {
@@ -134,10 +137,15 @@ export class Dropdown extends FormComponent {
     void this.validate();
   }
 
+  /** Of several. */
+  private get selection(): Option[] {
+    return this.options.filter(({ selected }) => selected);
+  }
+
   private takeSelection(): void {
-    const chosen = this.options.filter(({ selected }) => selected);
-    this.formattedValue = chosen.map(({ label }) => label).join('; ');
-    const value = chosen.map((option) => option.value).join(', ');
+    const { selection } = this;
+    this.formattedValue = selection.map(({ label }) => label).join('; ');
+    const value = valuesOf(selection);
     if (!value && !this.value) return; // a form that was reset asks for nothing yet
     this.value = value;
     void this.validate();
@@ -146,7 +154,11 @@ export class Dropdown extends FormComponent {
   @Watch('value')
   onValue(): void {
     this.valueChanged.emit(this.value ?? '');
+    if (!this.multiselect) return this.applyValue();
+    if (!this.options.length || this.value === valuesOf(this.selection)) return;
+    this.clear();
     this.applyValue();
+    this.takeSelection();
   }
 
   protected override reset(): void {
@@ -277,13 +289,11 @@ export class Dropdown extends FormComponent {
         aria-expanded={String(!this.collapsed)}
         aria-controls="list"
       >
-        {this.multiselect ? this.count > 0 && `${this.count} ${this.words.selected}` : this.formattedValue}
+        {this.multiselect
+          ? this.selection.length > 0 && `${this.selection.length} ${this.words.selected}`
+          : this.formattedValue}
       </div>
     );
-  }
-
-  private get count(): number {
-    return this.options.filter(({ selected }) => selected).length;
   }
 
   private get words() {
@@ -293,7 +303,7 @@ export class Dropdown extends FormComponent {
   private renderPill() {
     return (
       <div class={classes('pill')}>
-        {this.count}
+        {this.selection.length}
         <button
           type="button"
           aria-label={this.words.clear}
@@ -326,7 +336,7 @@ export class Dropdown extends FormComponent {
         {native ? this.renderNative() : this.renderAnswer()}
         {!labelOutside && title}
         <div class={classes('icons')}>
-          {this.multiselect && this.count > 0 && this.renderPill()}
+          {this.multiselect && this.selection.length > 0 && this.renderPill()}
           {this.hasInfoIcon && (
             <div class={classes('info-icon')}>
               <slot name="info-icon" />
