@@ -19,7 +19,7 @@ test.each(containers)('%s draws children that come later like those that were th
   await redrawn(); // else its own next drawing may take them in
   // both at once: icons and measured rows come a little later
   const areAlike = () => looksOf(late).join('\n') === looksOf(whole).join('\n');
-  late.innerHTML = example.content!;
+  late.insertAdjacentHTML('beforeend', example.content!);
   await expect.poll(areAlike).toBe(true);
   const [first] = late.children;
   if (!first) return; // text alone

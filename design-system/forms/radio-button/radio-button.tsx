@@ -1,7 +1,8 @@
-import { Component, Element, Prop, Watch, h } from '@stencil/core';
+import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
+import { onChildListChange } from '../../foundations/dom';
 
 /**
  * One answer of a radio-button group, which gives it its name, size, state and colours. It has no shadow tree, so that the
@@ -29,11 +30,17 @@ export class RadioButton {
   /** Looks wrong. */
   @Prop({ reflect: true }) invalid = false;
 
+  @State() hasHtmlLabel = false;
+  @State() hasInfoIcon = false;
+
   private input?: HTMLInputElement;
-  private hasHtmlLabel = false;
-  private hasInfoIcon = false;
 
   componentWillLoad(): void {
+    this.readContent();
+    onChildListChange(() => this.readContent(), this.host, { childList: true, subtree: true });
+  }
+
+  private readContent(): void {
     this.hasHtmlLabel = holds(this.host, '[slot="html-label"]');
     this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
   }
