@@ -1,6 +1,9 @@
 /** The next node up, out of a shadow tree too. */
 export const parentOf = (node: Node): Node | null => node.parentNode ?? (node as ShadowRoot).host ?? null;
 
+/** Whether the focus is in what the page has put there. Chromium's `:focus-within` forgets it once a slot has moved. */
+export const holdsFocus = (host: Element): boolean => host.contains((host.getRootNode() as Document).activeElement);
+
 type Tag = keyof HTMLElementTagNameMap;
 
 /** What the page has put below `root` with this tag, at any depth, as it stands now. */

@@ -95,6 +95,24 @@ test('a resize closes a layer, but the keyboard of a phone does not', async () =
   await expect.poll(shown).toEqual([false, false]);
 });
 
+test('a layer in which one writes stays when the device is turned, or a script sends a resize', async () => {
+  const { layers, shown } = await bar(390);
+  const field = layers[0]!.appendChild(document.createElement('input'));
+  await opener().click();
+  await item('Rückruf').click();
+  await userEvent.type(field, 'An');
+  dispatchEvent(new Event('resize'));
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ] as const) {
+    await page.viewport(width, height);
+    await redrawn();
+    await userEvent.keyboard('na');
+  }
+  expect([shown(), field.value, field.matches(':focus')]).toEqual([[true, false], 'Annana', true]);
+});
+
 test('on a phone the cross of a layer closes the modal too, as a tap beside the list does', async () => {
   const { part } = await bar(390);
   await opener().click();

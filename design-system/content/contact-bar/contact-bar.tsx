@@ -2,7 +2,7 @@ import { Component, Element, Host, Listen, Prop, State, Watch, h } from '@stenci
 import { CloseButton } from '../../elements/close-button/close-button';
 import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
-import { elementsByTag } from '../../foundations/dom';
+import { elementsByTag, holdsFocus } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
@@ -75,6 +75,9 @@ export class ContactBar {
   private place(): void {
     this.isMobile = isMobile();
     this.closeContactBar();
+    // a layer in use stays, and all around it
+    this.isOpen = this.layers.some(holdsFocus);
+    this.contactLayerOpenMobile = this.isOpen && this.isMobile;
   }
 
   /** The user has closed it: the keys go on from the opener, where there is one. */

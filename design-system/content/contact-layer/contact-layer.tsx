@@ -1,6 +1,7 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, Watch, h } from '@stencil/core';
 import { CloseButton } from '../../elements/close-button/close-button';
 import { classes } from '../../foundations/classes';
+import { holdsFocus } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { chooseScheme, setCssVariable, writeScheme } from '../../foundations/scheme';
 import { contactLayer } from '../../foundations/schemes/contact-layer';
@@ -42,7 +43,8 @@ export class ContactLayer {
 
   @Listen('resize', { target: 'window', passive: true })
   onWindowResize(): void {
-    if (!hasOnlyOtherHeight()) this.visible = false;
+    // who writes in it goes on
+    if (!holdsFocus(this.host) && !hasOnlyOtherHeight()) this.visible = false;
   }
 
   @Listen('keydown', { target: 'document' })
