@@ -61,3 +61,12 @@ test('Enter on a link with a context menu tells of the key and of the click, and
   expect(events.map(([, href]) => href)).toEqual([null, '#konto']);
   expect([host.querySelector('nuvra-ui-context-menu')!.visible, location.hash]).toEqual([true, '']);
 });
+
+test.each(['main', 'toolbar'])('a context menu that comes late to an icon link of the %s bar opens', async (bar) => {
+  const host = await drawMarkup(
+    `<nuvra-ui-navigation-${bar}-icon-link icon="user"></nuvra-ui-navigation-${bar}-icon-link>`,
+  );
+  host.innerHTML = '<nuvra-ui-context-menu slot="context-menu"></nuvra-ui-context-menu>';
+  partOf(host, 'link').click();
+  expect(host.querySelector('nuvra-ui-context-menu')!.visible).toBe(true);
+});

@@ -34,12 +34,6 @@ export class NavigationMainIconLink {
   /** Drawn for the first time. */
   @Event() navigationMainIconLinkLoad!: EventEmitter<void>;
 
-  private menu: HTMLNuvraUiContextMenuElement | null = null;
-
-  componentWillLoad(): void {
-    this.menu = this.host.querySelector('[slot="context-menu"]');
-  }
-
   componentDidLoad(): void {
     this.navigationMainIconLinkLoad.emit();
   }
@@ -55,7 +49,7 @@ export class NavigationMainIconLink {
       link: this,
       report: this.navigationMainIconLinkClick,
       opens: isTabletOrSmaller() ? menuAtPanel : mainFlyout,
-      menu: this.menu,
+      menu: this.host.querySelector<HTMLNuvraUiContextMenuElement>('[slot="context-menu"]'),
     });
 
   render() {

@@ -35,12 +35,6 @@ export class NavigationToolbarIconLink {
   /** Drawn for the first time. */
   @Event() navigationToolbarIconLinkLoad!: EventEmitter<void>;
 
-  private menu: HTMLNuvraUiContextMenuElement | null = null;
-
-  componentWillLoad(): void {
-    this.menu = this.host.querySelector('[slot="context-menu"]');
-  }
-
   componentDidLoad(): void {
     this.navigationToolbarIconLinkLoad.emit();
   }
@@ -56,7 +50,7 @@ export class NavigationToolbarIconLink {
       link: this,
       report: this.navigationToolbarIconLinkClick,
       opens: this.mobile ? panel : toolbarFlyout,
-      menu: this.menu,
+      menu: this.host.querySelector<HTMLNuvraUiContextMenuElement>('[slot="context-menu"]'),
     });
 
   render() {
