@@ -1,13 +1,40 @@
-import { autoUpdate, computePosition, flip, offset, shift, size } from '@floating-ui/dom';
+import {
+  type Middleware,
+  type Placement,
+  autoUpdate,
+  computePosition,
+  flip,
+  limitShift,
+  offset,
+  shift,
+  size,
+} from '@floating-ui/dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
 const LEAST_HEIGHT = 132;
+
+/** `fixed`, no parent cuts it off. Its style sheet may use the room there, and the width of the opener. */
+async function place(list: HTMLElement, opener: Element, placement: Placement, middleware: Middleware[]) {
+  const measure = size({
+    padding: 8,
+    apply: ({ availableHeight, rects }) => {
+      list.style.setProperty('--room', `${Math.max(availableHeight, LEAST_HEIGHT)}px`);
+      list.style.setProperty('--openerWidth', `${rects.reference.width}px`);
+    },
+  });
+  const { x, y } = await computePosition(opener, list, {
+    strategy: 'fixed',
+    placement,
+    middleware: [...middleware, measure],
+  });
+  Object.assign(list.style, { left: `${x}px`, top: `${y}px` });
+}
 
 const open = new WeakSet<HTMLElement>();
 
 /**
  * For the `ref` of what a field opens, such as a list: while that shows it stands on the side of the field where there is
- * room, and no higher than that. Its style sheet makes it `fixed`, so that no parent cuts it off.
+ * room, and no higher than that.
  */
 export function standBeside(
   list: HTMLElement | undefined,
@@ -15,28 +42,31 @@ export function standBeside(
 ): void {
   if (!list || !field || list.hidden || open.has(list) || !list.offsetHeight) return;
   open.add(list);
-  const leave = autoUpdate(field, list, async () => {
-    if (!list.offsetHeight) {
-      open.delete(list); // closed, or gone from the page
-      leave();
-      return;
-    }
-    const { x, y } = await computePosition(field, list, {
-      strategy: 'fixed',
-      placement: 'bottom-start',
-      middleware: [
+  const leave = autoUpdate(field, list, () => {
+    if (list.offsetHeight)
+      return place(list, field, 'bottom-start', [
         offset(10),
         flip({ crossAxis: false, flipAlignment: false, padding: 8 }),
         shift(),
-        size({
-          padding: 8,
-          apply: ({ availableHeight, rects }) => {
-            list.style.setProperty('--room', `${Math.max(availableHeight, LEAST_HEIGHT)}px`);
-            list.style.setProperty('--fieldWidth', `${rects.reference.width}px`);
-          },
-        }),
-      ],
-    });
-    Object.assign(list.style, { left: `${x}px`, top: `${y}px` });
+      ]);
+    open.delete(list); // closed, or gone from the page
+    leave();
   });
 }
+
+interface MenuPlace {
+  placement: Placement;
+  /** Moves it from there towards its other side, in px. */
+  along: number;
+}
+
+/** Keeps a menu over its opener, with its title in the middle of that, as far as the window lets it. The answer ends it. */
+export const lieOver = (opener: Element, menu: HTMLElement, title: HTMLElement, where: () => MenuPlace): (() => void) =>
+  autoUpdate(opener, menu, () => {
+    const { placement, along } = where();
+    const over = offset(({ rects }) => ({
+      mainAxis: -(rects.reference.height + title.offsetHeight) / 2,
+      alignmentAxis: along,
+    }));
+    return place(menu, opener, placement, [over, shift({ crossAxis: true, limiter: limitShift() })]);
+  });

@@ -59,11 +59,33 @@ describe('as a list', () => {
     await atWidth(1280);
     const { host, menu } = await menuOn(link, three, 'label="Sortieren" menu-offset-x="20" visible');
     const title = () => boxOf(partOf(menu, 'context-menu-title'));
-    expect(title().left).toBe(boxOf(host).left + 20);
+    await expect.poll(() => title().left).toBe(boxOf(host).left + 20);
     expect(title().top + 24).toBeCloseTo(boxOf(host).top + boxOf(host).height / 2, 0);
     host.style.marginLeft = '900px';
     await atWidth(1200);
     await expect.poll(() => title().right).toBeCloseTo(boxOf(host).right - 20, 0);
+  });
+
+  test('says whether it is open, and closes when the focus leaves it', async () => {
+    const { host, menu } = await menuOn(link, three);
+    const opener = page.getByRole('link', { expanded: true });
+    const next = host.parentElement!.appendChild(document.createElement('button'));
+    host.focus();
+    await userEvent.keyboard('{Enter}');
+    await expect.element(opener).toBeVisible();
+    await userEvent.keyboard('{Tab}');
+    expect(menu.visible).toBe(true);
+    await userEvent.keyboard('{Tab}');
+    expect([document.activeElement, menu.visible]).toEqual([next, false]);
+    await expect.element(opener).not.toBeInTheDocument();
+  });
+
+  test('in a box that cuts off at the end of the window, all its items can be reached', async () => {
+    const markup = `<div style="height: 30px; margin-top: 800px; overflow: hidden"><nuvra-ui-icon name="more">
+      <nuvra-ui-context-menu slot="context-menu" visible label="Mehr">${three}</nuvra-ui-context-menu></nuvra-ui-icon></div>`;
+    const items = Array.from((await drawMarkup(markup)).querySelectorAll('nuvra-ui-context-menu-item'));
+    const hit = ({ left, top, height }: DOMRect) => document.elementFromPoint(left + 5, top + height / 2);
+    await expect.poll(() => items.map((item) => hit(boxOf(item)) === item)).toEqual([true, true, true]);
   });
 
   test('takes in items that come later', async () => {

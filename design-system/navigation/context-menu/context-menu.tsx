@@ -1,10 +1,11 @@
 import { Component, Element, Event, type EventEmitter, Host, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { safeAddress } from '../../foundations/address';
+import { lieOver } from '../../foundations/beside';
 import { classes, states } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { elementsByTag, onChildListChange } from '../../foundations/dom';
 import { KeyName, neighbourOf } from '../../foundations/keys';
-import { setCssVariable, writeScheme } from '../../foundations/scheme';
+import { writeScheme } from '../../foundations/scheme';
 import { contextMenu } from '../../foundations/schemes/context-menu';
 import { stripTags } from '../../foundations/strings';
 import { isTouchDevice } from '../../foundations/viewport';
@@ -56,21 +57,31 @@ export class ContextMenu {
   private isClosing = false;
   private list?: HTMLElement;
   private titleRow?: HTMLElement;
+  private leave?: () => void;
 
   componentWillLoad(): void {
     this.collectMenuItems();
-    this.onWindowResize();
+    this.chooseSide();
   }
 
   componentDidLoad(): void {
     onChildListChange(() => this.menuElementSelectionHandler(), this.host);
     this.menuElementSelectionHandler();
+    this.follow();
+  }
+
+  connectedCallback(): void {
+    this.follow();
+  }
+
+  disconnectedCallback(): void {
+    this.leave?.();
   }
 
   @Watch('visible')
   onVisible(): void {
     this.collectMenuItems();
-    if (this.visible) this.onWindowResize(); // the opener may have moved since
+    this.follow();
   }
 
   @Watch('selectedMenuItem')
@@ -99,15 +110,33 @@ export class ContextMenu {
     this.closeContextMenu();
   }
 
-  /** The list lies over its opener, title on text, and reaches towards the window's middle. */
-  @Listen('resize', { target: 'window', passive: true })
-  onWindowResize(): void {
-    const opener = this.host.parentElement?.getBoundingClientRect();
-    if (!opener) return;
-    this.iconAlignment = opener.left > window.innerWidth / 2 ? 'right' : 'left';
-    if (!this.titleRow) return;
-    setCssVariable(this.host, '--offsetLeft', `${this.menuOffsetX}px`);
-    setCssVariable(this.host, '--offsetTop', `${(opener.height - this.titleRow.offsetHeight) / 2}px`);
+  /** Who leaves menu and opener by Tab leaves no list behind. */
+  @Listen('focusout', { target: 'document' })
+  onFocusOut(event: FocusEvent): void {
+    const { parentElement: opener } = this.host;
+    if (!this.visible || isTouchDevice() || !opener || !event.relatedTarget) return;
+    if (event.composedPath().includes(opener) && !opener.contains(event.relatedTarget as Node)) this.visible = false;
+  }
+
+  /** The list reaches towards the window's middle. */
+  private chooseSide(): void {
+    const { parentElement: opener } = this.host;
+    if (opener) this.iconAlignment = opener.getBoundingClientRect().left > window.innerWidth / 2 ? 'right' : 'left';
+  }
+
+  /** The open list lies over its opener, title on text. */
+  private follow(): void {
+    this.leave?.();
+    this.leave = undefined;
+    const { host, list, titleRow, visible } = this;
+    const { parentElement: opener } = host;
+    if (!opener || !list || !titleRow) return;
+    Object.assign(tabStopOf(opener) ?? {}, { ariaExpanded: String(Boolean(visible)) });
+    if (!visible || !host.isConnected) return;
+    this.leave = lieOver(opener, list, titleRow, () => {
+      this.chooseSide();
+      return { placement: this.iconAlignment === 'left' ? 'bottom-start' : 'bottom-end', along: this.menuOffsetX };
+    });
   }
 
   /** On a touch device the menu opens itself with this: the picker is always ready for a tap. */
@@ -124,7 +153,6 @@ export class ContextMenu {
       this.selectedMenuItem = selected;
       this.focusOnMenuItems(selected);
     }
-    this.onWindowResize();
   }
 
   private showHighlight(item: Item | undefined): void {
