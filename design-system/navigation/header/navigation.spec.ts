@@ -222,6 +222,17 @@ describe('the menu of small screens', () => {
     expect(inMenu()).toBe('Energie');
   });
 
+  test('closes when the focus leaves it for the page', async () => {
+    const host = await header(390);
+    const next = host.parentElement!.appendChild(document.createElement('button'));
+    await burger.click();
+    await expect.element(link('Energie')).toBeVisible();
+    (link('Energie').element() as HTMLElement).focus();
+    expect(burger.element().ariaExpanded).toBe('true');
+    next.focus();
+    await expect.poll(() => burger.element().ariaExpanded).toBe('false');
+  });
+
   test('an icon link opens it at its panel, and closes it again', async () => {
     const host = await header(1023);
     const panel = host.shadowRoot!.querySelector('#mobile-suche')!;

@@ -198,6 +198,13 @@ export class Navigation {
     if (this.toolbarSubHeight || this.isMainSubOpen) this.resizeTimeout.start(100, () => this.closeFlyouts());
   }
 
+  @Listen('focusout')
+  onFocusOut({ relatedTarget }: FocusEvent): void {
+    if (!relatedTarget || this.host.contains(relatedTarget as Node)) return;
+    if (this.isMobileNavOpen) void this.closeMobileNav();
+    if (this.isMainSubOpen) void this.closeMainSub();
+  }
+
   private detectScrollDirection(): void {
     const top = window.scrollY;
     this.expandTimeout.cancel();
