@@ -54,6 +54,14 @@ test('turns its pages, and tells of it', async () => {
   ]);
 });
 
+test('a key that has come to the last page goes on in the field for the page', async () => {
+  await list({}, 7);
+  (button('Next page').element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  const field = page.getByRole('spinbutton', { name: 'Page' });
+  await expect.poll(() => field.element().matches(':focus')).toBe(true);
+});
+
 test.each([
   ['9', 5],
   ['2.7', 2],

@@ -66,6 +66,13 @@ export class Pager {
     this.onUsed?.();
   }
 
+  /** A button that gets disabled loses the focus. One that a finger has pressed shows none, and brings up no keyboard. */
+  private handFocusOn({ currentTarget }: MouseEvent): void {
+    const button = currentTarget as HTMLElement;
+    if (!button.shadowRoot!.querySelector(':focus-visible')) return;
+    void button.parentElement!.querySelector('nuvra-ui-input')!.focusInput();
+  }
+
   private onKeyDown(event: KeyboardEvent, pageCount: number): void {
     if (event.key !== KeyName.ENTER) return;
     event.preventDefault();
@@ -113,7 +120,10 @@ export class Pager {
         icon="chevron_small_left"
         ariaLabel={names.previous}
         disabled={isFirst()}
-        onClick={() => isFirst() || this.goTo(paged.currentPage - 1, paged.pageDecreased)}
+        onClick={(event) => {
+          if (!isFirst()) this.goTo(paged.currentPage - 1, paged.pageDecreased);
+          if (isFirst()) this.handFocusOn(event);
+        }}
       />,
       <nuvra-ui-input
         class={classes('paging__current__input')}
@@ -136,7 +146,10 @@ export class Pager {
         icon="chevron_small_right"
         ariaLabel={names.next}
         disabled={isLast()}
-        onClick={() => isLast() || this.goTo(paged.currentPage + 1, paged.pageIncreased)}
+        onClick={(event) => {
+          if (!isLast()) this.goTo(paged.currentPage + 1, paged.pageIncreased);
+          if (isLast()) this.handFocusOn(event);
+        }}
       />,
     ];
   }
