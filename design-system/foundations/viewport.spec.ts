@@ -69,6 +69,12 @@ test('knows a window that is only lower from one that is turned', async () => {
   expect(seen).toEqual([true, true, false, false]);
 });
 
+test('reads no size of the window when a page sends a resize of its own', () => {
+  const read = vi.spyOn(window, 'innerWidth', 'get');
+  dispatchEvent(new Event('resize'));
+  expect(read).not.toHaveBeenCalled();
+});
+
 test('an element says which is the smallest width that it fits into', async () => {
   const box = document.createElement('div');
   document.body.append(box);

@@ -7,7 +7,7 @@ const ask = () => ({ tablet: from(768), desktop: from(1024), desktopMedium: from
 let limits = ask();
 
 // while WebKit tells of a `resize`, only new queries know the new width; there this comes before anyone looks
-addEventListener('resize', () => (limits = ask()), { capture: true, passive: true });
+addEventListener('resize', ({ isTrusted }) => isTrusted && (limits = ask()), { capture: true, passive: true });
 
 export const isMobile = (): boolean => !limits.tablet.matches;
 export const isTablet = (): boolean => limits.tablet.matches && !limits.desktop.matches;
@@ -55,7 +55,8 @@ let [width, height] = [innerWidth, innerHeight];
 // after all who listen: Chromium calls those first that came first, and elements listen before their code is there
 addEventListener(
   'resize',
-  () => {
+  ({ isTrusted }) => {
+    if (!isTrusted) return; // a page's own: to read the size would lay out the page once more
     const size = [innerWidth, innerHeight] as const;
     setTimeout(() => ([width, height] = size));
   },
