@@ -36,17 +36,41 @@ export function faultsOf(environment: unknown): string[] {
   return check(environment, form, []);
 }
 
+/** Whether it is JSON, or the beginning of some: then the fault lies at its end. */
+function isBegun(text: string): boolean {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch (error) {
+    const { message } = error as SyntaxError;
+    return message.endsWith('end of JSON input') || message.includes(`at position ${text.length}`);
+  }
+}
+
+/** Where it ceases to be JSON. What the parser says of that quotes the text. */
+function faultyLine(text: string): number {
+  const lines = text.split(/(?<=\n)/);
+  const index = lines.findIndex((_, last) => !isBegun(lines.slice(0, last + 1).join('')));
+  return index < 0 ? lines.length : index + 1;
+}
+
 /** Fails with the file's name and all that is wrong with it. No value is told: some are secrets. */
 export function readEnvironment(file: string): unknown {
   const refusal = (...faults: string[]) =>
     new Error(
       [`${file} can't be used as an environment:`, ...faults].join('\n  ') + '\nSee app/environments/example.json.',
     );
+  let text: string;
+  try {
+    text = readFileSync(file, 'utf8').replace(/^\uFEFF/, ''); // the mark that some editors put first
+  } catch {
+    throw refusal('there is no such file, or it cannot be read');
+  }
   let environment: unknown;
   try {
-    environment = JSON.parse(readFileSync(file, 'utf8'));
-  } catch (error) {
-    throw refusal(error instanceof SyntaxError ? 'it is no JSON' : 'there is no such file, or it cannot be read');
+    environment = JSON.parse(text);
+  } catch {
+    throw refusal(`it is no JSON, from line ${faultyLine(text)} on or the end of the one before`);
   }
   const faults = faultsOf(environment);
   if (faults.length > 0) throw refusal(...faults);
