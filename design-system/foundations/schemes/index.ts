@@ -75,4 +75,6 @@ export { violator } from './violator';
 type None<Found extends never> = Found;
 
 /** A compile error here names a role that is missing or misspelt. An outer element's colour would shine through. */
-export type Missing = None<{ [F in keyof typeof families]: Gaps<(typeof families)[F]> }[keyof typeof families]>;
+export type Missing = None<
+  { [F in keyof typeof families]: `${F}.${Gaps<(typeof families)[F]>}` }[keyof typeof families]
+>;
