@@ -79,7 +79,6 @@ test('a refusal finds the customer on any page, and names the account once anoth
   refused.give();
   const sheet = page.locator('error-modal');
   await expect(sheet).toContainText('Vertrag: 210 091 338');
-  await page.screenshot({ path: '/tmp/about.png' });
   await sheet.getByRole('button').click();
 });
 
