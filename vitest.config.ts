@@ -1,6 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chromium } from './tools/chromium';
+import { nameRetried } from './tools/name-retried';
 import { serveIcons } from './tools/serve-icons';
 import { serveSandbox } from './tools/serve-sandbox';
 
@@ -10,6 +11,7 @@ export default defineConfig({
   test: {
     isolate: true, // what a file leaves on its page would fail whichever file happens to follow, and its retry too
     retry: process.env['CI'] ? 1 : 0, // a real browser's focus and timing; where one works, a fault shows at once
+    reporters: ['default', nameRetried],
     restoreMocks: true,
     // a busy machine is slow, not broken
     testTimeout: 60_000,
