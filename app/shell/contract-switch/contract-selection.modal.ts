@@ -14,12 +14,7 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import {
-  type AccountType,
-  backendSegment,
-  type BackendType,
-  type BillingName,
-} from '../../services/contract/contract-account';
+import { type AccountType, backendSegment, type BillingName } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { HealthcheckService } from '../../services/contract/healthcheck.service';
 import { LookupService } from '../../services/contract/lookup.service';
@@ -65,16 +60,19 @@ export class ContractSelectionModal {
   private readonly known = knownAccounts();
   protected readonly contracts = computed(() => this.known().accounts);
   protected readonly activeAccount = computed(() => this.contracts().find(({ id }) => id === this.contractId()));
-  protected readonly selectedContractIndex = signal(-1);
+  private readonly chosen = signal<string | undefined>(undefined);
+  protected readonly selectedContractIndex = computed(() => {
+    const selected = this.chosen() ?? this.contractId();
+    return this.contracts().findIndex(({ id }) => id === selected);
+  });
   protected readonly showContractInfoNote = signal(false);
   protected readonly nameOf = nameOf;
   protected readonly addContractText = addContractText;
 
   async ionViewWillEnter(): Promise<void> {
-    const backendType = await this.lookupService.getBackendType();
-    if (this.contracts().length === 0) await this.contractAccountService.getContractAccounts(false, backendType);
-    this.showContractInfoText(backendType);
-    this.selectedContractIndex.set(this.contracts().findIndex(({ id }) => id === this.contractId()));
+    if (this.contracts().length === 0)
+      await this.contractAccountService.getContractAccounts(false, await this.lookupService.getBackendType());
+    this.showContractInfoText();
     afterNextRender(() => void this.revealSelectedAccount(), { injector: this.injector });
   }
 
@@ -84,7 +82,7 @@ export class ContractSelectionModal {
   }
 
   protected selectContract(index: number): void {
-    this.selectedContractIndex.set(index);
+    this.chosen.set(this.contracts()[index]?.id);
     this.track(TrackingEvent.SELECT, { ...this.count(), condition: conditionOf(this.known().type ?? 'NX') });
   }
 
@@ -142,11 +140,11 @@ export class ContractSelectionModal {
   }
 
   /** Tells a customer of both backends when one did not answer, so that its accounts may not be listed. */
-  private showContractInfoText(backendType: BackendType | undefined): void {
+  private showContractInfoText(): void {
     const { backendAvailableNX, backendAvailableLegacy } = this.healthcheckService;
     const { nxContractsFetched, legacyContractsFetched } = this.contractAccountService;
     const answered = [backendAvailableNX, backendAvailableLegacy, nxContractsFetched(), legacyContractsFetched()];
-    this.showContractInfoNote.set(backendType === 'LegacyNX' && !answered.every(Boolean));
+    this.showContractInfoNote.set(this.lookupService.backendType === 'LegacyNX' && !answered.every(Boolean));
   }
 
   private count() {
