@@ -1,8 +1,8 @@
 import { computed, signal } from '@angular/core';
 import type { PlaceSuggestion } from '../../services/general/places';
-import { houseNoIn, placeSuggestions, streetSuggestions } from './address-suggestions';
+import { houseNoBehind, placeSuggestions, streetSuggestions } from './address-suggestions';
 
-/** Place, street and house number. Each belongs to the one before, and is emptied when another is chosen there. */
+/** Place, street and house number. The street belongs to the place that is chosen, the number to what is typed before it. */
 export class AddressFields {
   readonly place = placeSuggestions();
   readonly street = streetSuggestions(() => this.place.chosen()?.zipCode);
@@ -17,17 +17,21 @@ export class AddressFields {
   handleCitySelection(place: PlaceSuggestion): void {
     this.place.choose(place);
     this.street.renew();
-    this.houseNo.set('');
   }
 
   handleStreetSelection(street: string): void {
-    const houseNo = houseNoIn(this.street.text());
+    const houseNo = houseNoBehind(street, this.street.text());
     this.street.choose(street);
-    this.houseNo.set(houseNo);
+    if (houseNo) this.houseNo.set(houseNo);
   }
 
-  clearStreet(): void {
-    this.street.clear();
+  typePlace(text: string): Promise<void> {
     this.houseNo.set('');
+    return this.place.type(text);
+  }
+
+  typeStreet(text: string): Promise<void> {
+    this.houseNo.set('');
+    return this.street.type(text);
   }
 }

@@ -2,7 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { describe, expect, test } from 'vitest';
 import { later } from '../../test/later';
 import { startPhone } from '../../test/phone';
-import { placeOf, placeSuggestions, streetSuggestions } from './address-suggestions';
+import { AddressFields } from './address-fields';
+import { houseNoBehind, placeOf, placeSuggestions, streetSuggestions } from './address-suggestions';
 
 const dresden = { zipCodes: [{ zipCode: 1067, cities: [{ city: 'Dresden' }, { city: 'Altstadt' }] }] };
 const places = () => TestBed.runInInjectionContext(placeSuggestions);
@@ -60,5 +61,29 @@ describe('suggested addresses', () => {
     await street.type('Am ');
     expect(phone.requests[0]!.params).toEqual({ streetName: 'Am ', zipCode: '' });
     expect(street.rows()).toEqual(['Am Deich']);
+  });
+});
+
+describe('a house number', () => {
+  test.each([
+    ['Hauptstraße 31', 'Hauptstraße', '31'],
+    ['haupt 5 b', 'Hauptstraße', '5 b'],
+    ['Straße des 17', 'Straße des 17. Juni', ''],
+    ['Straße des 17. Juni 17', 'Straße des 17. Juni', '17'],
+  ])('typed as %j is told from the street %j: %j', (typed, street, number) => {
+    expect(houseNoBehind(street, typed)).toBe(number);
+  });
+
+  test('stays when a suggestion is chosen after it was typed, and goes when place or street are typed anew', () => {
+    startPhone();
+    const fields = TestBed.runInInjectionContext(() => new AddressFields());
+    void fields.typePlace('144');
+    void fields.typeStreet('Am ');
+    fields.houseNo.set('5');
+    fields.handleCitySelection(placeOf('14467', 'Potsdam'));
+    fields.handleStreetSelection('Am Deich');
+    expect(fields.addressInputValues()).toMatchObject({ city: 'Potsdam', street: 'Am Deich', houseNo: '5' });
+    void fields.typeStreet('Am D');
+    expect(fields.houseNo()).toBe('');
   });
 });

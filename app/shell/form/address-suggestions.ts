@@ -14,7 +14,11 @@ export function placeSuggestions(textOf = ({ label }: PlaceSuggestion) => label)
 /** The number behind a street: a phone fills in both as one. */
 const trailingNumber = /\s+(\d+\s?[a-z]?)$/i;
 
-export const houseNoIn = (street: string): string => trailingNumber.exec(street)?.[1] ?? '';
+export function houseNoBehind(street: string, typed: string): string {
+  const number = trailingNumber.exec(typed)?.[1] ?? '';
+  const timesIn = (text: string) => text.split(number).length;
+  return timesIn(typed) > timesIn(street) ? number : ''; // some streets are named for a day
+}
 
 /** For a field of a street, in the postcode that was chosen, if any. */
 export function streetSuggestions(zipCode: () => string | undefined): Suggestions<string> {

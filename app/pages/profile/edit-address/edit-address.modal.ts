@@ -79,14 +79,13 @@ export class EditAddressModal {
 
   protected typePlace(text: string): void {
     this.whereEntered = true;
-    void this.fields.place.type(text);
-    if (!text) this.fields.clearStreet();
+    void this.fields.typePlace(text);
+    if (!text) this.fields.street.clear();
   }
 
   protected typeStreet(text: string): void {
     this.whereEntered = true;
-    void this.fields.street.type(text);
-    if (!text) this.fields.houseNo.set('');
+    void this.fields.typeStreet(text);
   }
 
   protected typeHouseNo(text: string): void {

@@ -33,20 +33,18 @@ export class AddressEditPage {
 
   /** A chosen place can't be edited, only given up. Typing a suggestion out in full chooses it. */
   protected async handleCityInput(text: string): Promise<void> {
-    const { place } = this.address;
+    const { place, street } = this.address;
     this.placeTouched.set(true);
-    this.address.clearStreet();
-    if (place.chosen()) return place.clear();
-    await place.type(text);
+    street.clear();
+    await this.address.typePlace(place.chosen() ? '' : text);
     const typedOut = place.rows().find(({ label }) => label === place.text());
     if (typedOut) this.address.handleCitySelection(typedOut);
   }
 
   protected async handleStreetInputValues(text: string): Promise<void> {
-    const { street, houseNo } = this.address;
+    const { street } = this.address;
     this.streetTouched.set(true);
-    houseNo.set('');
-    await street.type(text);
+    await this.address.typeStreet(text);
     if (street.rows().includes(street.text())) street.choose(street.text());
   }
 
