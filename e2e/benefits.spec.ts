@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Control } from '../sandbox/control';
 import { button, overlay } from './find';
 import { reported } from './sent';
@@ -48,8 +48,12 @@ test('favourites outlive a restart, and with the last one the whole list comes b
   await expect(page.locator('app-benefits').getByTestId('chat')).toBeVisible();
 
   await startAtMore(page, 'nx');
-  await openBenefits(page);
+  const address = new Promise<Route>((resolve) => void page.route(/\/billingaddresses/, resolve));
+  await button(page, 'Perkaro').click();
   await page.getByText('Alle', { exact: true }).click();
+  await expect(titles(page)).toHaveText(['Wirbelland', 'Blütenpost']);
+  await (await address).continue();
+  await expect(place(page)).toHaveValue('14467 Potsdam');
   await expect(titles(page)).toHaveText(['Wirbelland', 'Blütenpost']);
   await expect(place(page)).toBeDisabled();
   await button(page, 'Favorit: Wirbelland').click();

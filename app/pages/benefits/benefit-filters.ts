@@ -46,7 +46,7 @@ export class BenefitFilters {
   /** Where the customer lives, unless she is typing another place already. */
   presetLocation(location: BenefitLocation): void {
     if (!this.location.text()) this.location.choose(location);
-    this.getBenefits();
+    if (!this.showFavouriteBenefitsOnly()) this.getBenefits();
   }
 
   selectLocation(location: BenefitLocation): void {
