@@ -37,3 +37,25 @@ test('who declines the check of a finger is asked again only by a tap, and two t
   expect(verify).toHaveBeenCalledTimes(2);
   expect(phone.requestsTo('/appIds')).toHaveLength(1);
 });
+
+test.each([
+  ['/login', 1],
+  ['/offline-meter', 0],
+])('an automatic login that ends late leads on from %s: %s', async (page, led) => {
+  const phone = startPhone({
+    answers: {
+      '/appIds': { appIds: [{ appId: '1006', existForApp: true, status: 'active' }] },
+      '/status': { backendsAvailable: true },
+    },
+    secureStore: new Map([
+      ['DoveZIVOR', JSON.stringify({ ciam: tokens })],
+      ['LoginOption', '"permanent"'],
+    ]),
+  });
+  const signingIn = TestBed.inject(LoginService).autoLogin();
+  const before = location.href;
+  history.replaceState(null, '', page);
+  await signingIn;
+  history.replaceState(null, '', before);
+  expect(phone.navigateRoot).toHaveBeenCalledTimes(led);
+});

@@ -5,7 +5,7 @@ import { HealthcheckService } from '../contract/healthcheck.service';
 import { type ApplicationLookupResult, LookupService } from '../contract/lookup.service';
 import { BrowserService } from '../general/browser.service';
 import { LoggingService } from '../general/logging.service';
-import { reloadApp } from '../general/navigation';
+import { isNotingReading, reloadApp } from '../general/navigation';
 import { ResetService } from '../general/reset.service';
 import { TokenService } from '../general/token.service';
 import { getURLParams } from '../general/url-parts';
@@ -141,6 +141,7 @@ export class LoginService {
     if (!usable) return this.resetSurvey();
     // a login by hand that the backends had stopped ends here
     if (this.resetService.loggedOut) this.resetService.login();
+    if (isNotingReading()) return;
     this.conditionalRouter.setTargetRoute(target);
     await this.conditionalRouter.initialRedirect(target);
   }

@@ -6,6 +6,7 @@ import { AuthenticationService } from '../authentication/authentication.service'
 import { DeviceAuthenticationService } from '../authentication/device-authentication.service';
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
+import { isNotingReading } from '../general/navigation';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
@@ -229,7 +230,7 @@ export class ContractAccountService {
     this.loggedOut = true;
     await (await this.deviceAuthService.loginOptionModal)?.close();
     await this.authService.logoutUser();
-    await this.nav.navigateRoot('/login');
+    if (!isNotingReading()) await this.nav.navigateRoot('/login');
     await this.modalService.showError('login', options);
   }
 }

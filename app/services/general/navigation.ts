@@ -5,6 +5,9 @@ export function previousPage(router: Router): string {
   return router.lastSuccessfulNavigation()?.previousNavigation?.finalUrl?.toString() ?? '/tabs/dashboard';
 }
 
+/** What is typed there exists nowhere else: only the customer herself leaves that page. */
+export const isNotingReading = (): boolean => location.pathname.endsWith('/offline-meter');
+
 /** The root outlet, over which a sheet opens when no other is open. */
 export const getRouterOutlet = (): HTMLElement | null => document.getElementById('root-outlet');
 

@@ -10,6 +10,7 @@ import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from 
 import { LoginNotRenewed } from './answers';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
+import { isNotingReading } from './navigation';
 import { NetworkService } from './network.service';
 import { endsLogin } from './refusals';
 import { ResetService } from './reset.service';
@@ -203,7 +204,7 @@ export class TokenService {
     await revoked;
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();
-    await this.nav.navigateRoot('/login');
+    if (!isNotingReading()) await this.nav.navigateRoot('/login');
     await this.showError('login', {
       title: 'global.SESSION_EXPIRED',
       subTitle: 'global.MIGRATED-CUSTOMER-INFO',
