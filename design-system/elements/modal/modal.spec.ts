@@ -3,7 +3,6 @@ import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { redrawn } from '../../test/drawn';
 import { draw, render } from '../../test/render';
-import { openModalById } from '../../foundations/dom';
 import example from './modal.example';
 
 testElement(example, { markup: ['headlineText', 'copytext', 'closeButtonText'] });
@@ -161,15 +160,19 @@ test.each(['stage', 'grid-control', 'button', 'info-icon', 'content-aggregator']
 test('where a container shows a copy of it, that opens by its id and not the hidden original', async () => {
   document.body.innerHTML = `<nuvra-ui-content-aggregator layout="tile"><nuvra-ui-content-aggregator-item>
     <div slot="content"><nuvra-ui-modal modal-id="copied" show-closing-x><p>Text</p></nuvra-ui-modal></div>
-  </nuvra-ui-content-aggregator-item></nuvra-ui-content-aggregator>`;
+  </nuvra-ui-content-aggregator-item></nuvra-ui-content-aggregator>
+  <nuvra-ui-button open-modal-id="copied" text="Mehr"></nuvra-ui-button>`;
   const copies = document.querySelector('nuvra-ui-content-aggregator')!.shadowRoot!;
-  await expect.poll(() => copies.querySelector('nuvra-ui-modal[hydrated]')).toBeTruthy();
+  const isDrawn = () =>
+    copies.querySelector('nuvra-ui-modal[hydrated]')?.shadowRoot?.querySelector('dialog')?.offsetHeight;
+  await expect.poll(isDrawn).toBeTruthy();
   for (const isOpen of [true, false, true]) {
-    if (isOpen) openModalById('copied');
+    if (isOpen) await page.getByRole('button', { name: 'Mehr' }).click();
     else await userEvent.keyboard('[Escape]');
     await expect.poll(pageScrolls).toBe(!isOpen);
     if (isOpen) await expect.element(page.getByRole('alertdialog')).toBeVisible();
   }
+  expect(document.querySelector('nuvra-ui-modal')!.visible).toBe(false);
 });
 
 test('the focus stays in it', async () => {
