@@ -1,9 +1,11 @@
 import {
+  type DetectOverflowOptions,
   type Middleware,
   type Placement,
   autoUpdate,
   computePosition,
   flip,
+  getOverflowAncestors,
   limitShift,
   offset,
   shift,
@@ -14,9 +16,15 @@ import {
 const LEAST_HEIGHT = 132;
 
 /** `fixed`, no parent cuts it off. Its style sheet may use the room there, and the width of the opener. */
-async function place(list: HTMLElement, opener: Element, placement: Placement, middleware: Middleware[]) {
+async function place(
+  list: HTMLElement,
+  opener: Element,
+  placement: Placement,
+  middleware: Middleware[],
+  limits: DetectOverflowOptions = { padding: 8 },
+) {
   const measure = size({
-    padding: 8,
+    ...limits,
     apply: ({ availableHeight, rects }) => {
       list.style.setProperty('--room', `${Math.max(availableHeight, LEAST_HEIGHT)}px`);
       list.style.setProperty('--openerWidth', `${rects.reference.width}px`);
@@ -28,6 +36,19 @@ async function place(list: HTMLElement, opener: Element, placement: Placement, m
     middleware: [...middleware, measure],
   });
   Object.assign(list.style, { left: `${x}px`, top: `${y}px` });
+}
+
+/** In px, from the window's top: the site's header lies over whatever opens under it. */
+const endOfHeader = (): number =>
+  document.querySelector('nuvra-ui-navigation')?.shadowRoot?.querySelector('nav')?.getBoundingClientRect().bottom ?? 0;
+
+/** An area that scrolls and takes most of the window has the page's bars beside it, which would lie over the list. */
+function areaAround(field: Element): Element | 'clippingAncestors' {
+  const [area] = getOverflowAncestors(field);
+  if (!(area instanceof Element) || area.clientHeight < innerHeight / 2) return 'clippingAncestors';
+  const [outer, inner] = [area.getBoundingClientRect(), field.getBoundingClientRect()];
+  const room = Math.max(inner.top - outer.top, outer.bottom - inner.bottom);
+  return room > LEAST_HEIGHT ? area : 'clippingAncestors';
 }
 
 const open = new WeakSet<HTMLElement>();
@@ -43,12 +64,11 @@ export function standBeside(
   if (!list || !field || list.hidden || open.has(list) || !list.offsetHeight) return;
   open.add(list);
   const leave = autoUpdate(field, list, () => {
-    if (list.offsetHeight)
-      return place(list, field, 'bottom-start', [
-        offset(10),
-        flip({ crossAxis: false, flipAlignment: false, padding: 8 }),
-        shift(),
-      ]);
+    if (list.offsetHeight) {
+      const limits = { boundary: areaAround(field), padding: { top: Math.max(endOfHeader(), 0) + 8, bottom: 8 } };
+      const side = flip({ crossAxis: false, flipAlignment: false, ...limits });
+      return place(list, field, 'bottom-start', [offset(10), side, shift()], limits);
+    }
     open.delete(list); // closed, or gone from the page
     leave();
   });
