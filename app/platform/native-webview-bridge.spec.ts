@@ -33,9 +33,9 @@ test('the view covers its element, and follows its size until it is closed', asy
   const place = { x: 10, y: 21, width: 301, height: 400 };
   expect(plugin.open).toHaveBeenCalledWith({ url: 'https://nuvra.example', ...plain, ...place });
   element.style.width = '200px';
-  await vi.waitFor(() => expect(plugin.updateDimensions).toHaveBeenLastCalledWith({ ...place, width: 200 }));
+  await expect.poll(() => plugin.updateDimensions).toHaveBeenLastCalledWith({ ...place, width: 200 });
   await bridge.close();
-  await vi.waitFor(() => expect(listeners.size).toBe(0));
+  await expect.poll(() => listeners.size).toBe(0);
 });
 
 test('a picture takes the place of the view when something has to cover it', async () => {

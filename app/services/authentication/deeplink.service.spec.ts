@@ -82,7 +82,7 @@ describe('a link of the app', () => {
       const told = vi.fn();
       login.backendObservable.subscribe(told);
       const ended = way === 'by hand' ? links.handleDeepLink(redirect('4711')) : login.autoLogin();
-      await vi.waitFor(() => expect(phone.requestsTo(path)).toHaveLength(1));
+      await expect.poll(() => phone.requestsTo(path)).toHaveLength(1);
       await TestBed.inject(AuthenticationService).logoutUser();
       const lookup = Object.assign(TestBed.inject(LookupService), { backendType: 'Legacy', wkcId: 'next' });
       answer(body);
@@ -108,14 +108,14 @@ describe('a link of the app', () => {
       restart();
       await links.handleDeepLink(redirect('4711'));
       expect(phone.navigateRoot).not.toHaveBeenCalled();
-      await vi.waitFor(() => expect(phone.openedUrls).toHaveLength(2));
+      await expect.poll(() => phone.openedUrls).toHaveLength(2);
       const nonce = new URL(phone.openedUrls.at(-1)!).searchParams.get('nonce')!;
       expect(nonce).toMatch(/^\d+$/);
       restart();
       await Promise.all([1, 2].map(() => links.handleDeepLink(redirect(nonce, 'auth/nx'))));
       expect(idTokens()).toEqual([true, true]);
       expect(phone.navigateRoot).toHaveBeenCalledOnce();
-      await vi.waitFor(() => expect([...phone.secureStore.keys()]).not.toContain('DoveZIVORPendingLogin'));
+      await expect.poll(() => [...phone.secureStore.keys()]).not.toContain('DoveZIVORPendingLogin');
     },
   );
 
@@ -131,7 +131,7 @@ describe('a link of the app', () => {
     await TestBed.inject(DeeplinkService).handleDeepLink(redirect('4711', 'auth/nx'));
     expect(idTokens()).toEqual([false, false]);
     expect(phone.requestsTo('/revoke').map(({ params }) => params)).toEqual([{ token: 'old' }]);
-    await vi.waitFor(() => expect([...phone.secureStore.keys()]).toEqual([]));
+    await expect.poll(() => [...phone.secureStore.keys()]).toEqual([]);
   });
 
   test('begins no login by itself before the dashboard shows', async () => {
@@ -161,7 +161,7 @@ describe('a link of the app', () => {
     const byItself = login.autoLoginUnasked();
     void links.handleDeepLink(redirect('4711'));
     await byItself;
-    await vi.waitFor(() => expect(phone.requestsTo('/appIds')).toHaveLength(1));
+    await expect.poll(() => phone.requestsTo('/appIds')).toHaveLength(1);
     expect(loading).toHaveBeenLastCalledWith(true);
   });
 

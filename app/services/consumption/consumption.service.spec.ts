@@ -44,24 +44,22 @@ describe('the consumption', () => {
     phone.answers['contractId=3'] = [{ consumption: 3 }];
     service.getLegacy(true, [{ id: '1' }, { id: '2' }, { id: '3' }]);
     expect(statuses()).toEqual(['1 PENDING', '2 PENDING', '3 PENDING']);
-    await vi.waitFor(() => expect(statuses()).toEqual(['1 PENDING', '2 FAILED', '3 SUCCESS']));
+    await expect.poll(statuses).toEqual(['1 PENDING', '2 FAILED', '3 SUCCESS']);
     answerFirst([{ consumption: 1 }]);
-    await vi.waitFor(() =>
-      expect(shown.map(({ consumptions }) => consumptions.data[0]?.consumption)).toEqual([1, undefined, 3]),
-    );
+    await expect
+      .poll(() => shown.map(({ consumptions }) => consumptions.data[0]?.consumption))
+      .toEqual([1, undefined, 3]);
   });
 
   test("does not show an earlier account's answer", async () => {
     const [answerOld, answerNew] = [holdBack('contractId=1'), holdBack('contractId=2')];
     service.getLegacy(true, [{ id: '1' }]);
-    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
+    await expect.poll(() => phone.requests).toHaveLength(1);
     TestBed.inject(ResetService).contractSwitch();
     expect(shown).toEqual([]);
     service.getLegacy(true, [{ id: '2' }]);
     answerOld([{ consumption: 1 }]);
     answerNew([{ consumption: 2 }]);
-    await vi.waitFor(() =>
-      expect(shown).toMatchObject([{ contractId: '2', consumptions: { data: [{ consumption: 2 }] } }]),
-    );
+    await expect.poll(() => shown).toMatchObject([{ contractId: '2', consumptions: { data: [{ consumption: 2 }] } }]);
   });
 });

@@ -32,13 +32,13 @@ describe('the bank accounts', () => {
     service = TestBed.inject(BankService);
     service.bankAccount.subscribe((next) => (state = next));
     service.getBankDetails(false, 'Legacy', links);
-    await vi.waitFor(() => expect(state.status).toBe('SUCCESS'));
+    await expect.poll(() => state.status).toBe('SUCCESS');
   });
 
   test('are read again after a change', async () => {
     phone.answers = { '/banks': change };
     await service.updateBankData(change, links, 'Legacy');
-    await vi.waitFor(() => expect(state).toEqual({ status: 'SUCCESS', type: 'Legacy', data: change }));
+    await expect.poll(() => state).toEqual({ status: 'SUCCESS', type: 'Legacy', data: change });
     expect(methods()).toEqual(['GET', 'PUT', 'GET']);
   });
 

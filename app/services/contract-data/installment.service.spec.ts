@@ -45,7 +45,7 @@ test('a plan that ran before is not taken for the new one', async () => {
   const service = TestBed.inject(InstallmentPlanService);
   running = { status: 'ACTIVE', installments: [{ dueDate: '2024-04-15', amount: 80, status: 'OPEN' }] };
   service.getLegacyInstallmentPlan(true, links);
-  await vi.waitFor(async () => expect((await firstValueFrom(service.legacyInstallmentObs)).status).toBe('SUCCESS'));
+  await expect.poll(async () => (await firstValueFrom(service.legacyInstallmentObs)).status).toBe('SUCCESS');
   await expect(agree()).rejects.toBeInstanceOf(LostAnswer);
   running = { status: 'ACTIVE', installments: [{ dueDate: '2024-04-15', amount: 80, status: 'FULLY_PAID' }] };
   expect(await service.findAgreedPlan(links)).toBeUndefined();

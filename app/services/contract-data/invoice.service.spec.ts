@@ -24,7 +24,7 @@ describe('an invoice that is asked for at once', () => {
   test('joins the list', async () => {
     await service.createInvoice(links);
     expect((await firstValueFrom(service.createInvoiceNxObs)).status).toBe('SUCCESS');
-    await vi.waitFor(async () => expect((await firstValueFrom(service.nx)).data).toEqual([{ id: 'new' }]));
+    await expect.poll(async () => (await firstValueFrom(service.nx)).data).toEqual([{ id: 'new' }]);
   });
 
   test('is not fetched for an account that was left meanwhile', async () => {

@@ -76,7 +76,7 @@ describe('the selected account', () => {
   ])('is %s', async (_, backendType, settings, id) => {
     const { service } = await start(settings);
     await service.getContractAccounts(true, backendType);
-    await vi.waitFor(() => expect(service.getSelectedContract().id).toBe(id));
+    await expect.poll(() => service.getSelectedContract().id).toBe(id);
   });
 
   test("is never another customer's, however late their list arrives", async () => {
@@ -85,7 +85,7 @@ describe('the selected account', () => {
       answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)) },
     });
     await service.getContractAccounts(true, 'NX');
-    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
+    await expect.poll(() => phone.requests).toHaveLength(1);
     TestBed.inject(ResetService).logout();
     TestBed.inject(ResetService).login();
     answer(accounts('N1'));
@@ -98,7 +98,7 @@ describe('the selected account', () => {
       answers: { [nxList]: () => new Promise(() => {}), [legacyList]: accounts('L1') },
     });
     await service.getContractAccounts(true, 'LegacyNX');
-    await vi.waitFor(() => expect(phone.requestsTo(autoregistration)).toHaveLength(1));
+    await expect.poll(() => phone.requestsTo(autoregistration)).toHaveLength(1);
     await new Promise((settled) => setTimeout(settled));
     const selected = vi.fn();
     service.selectedContractAccount.subscribe(({ id }) => selected(id));
@@ -110,7 +110,7 @@ describe('the selected account', () => {
 test('an account without a customer type is a private one', async () => {
   const { service } = await start({ answers: { [nxList]: [{ id: '1', customerType: null, customerSegment: null }] } });
   await service.getContractAccounts(true, 'NX');
-  await vi.waitFor(() => expect(service.getSelectedContract().id).toBe('1'));
+  await expect.poll(() => service.getSelectedContract().id).toBe('1');
   expect(service.checkForBusinessCustomer(service.getSelectedContract().contract)).toBe(false);
 });
 
@@ -121,10 +121,10 @@ test('the accounts are counted once both backends have answered', async () => {
     secureStore: stored('L1', 'Legacy'),
   });
   await service.getContractAccounts(true, 'LegacyNX');
-  await vi.waitFor(() => expect(phone.requestsTo(autoregistration)).toHaveLength(1));
+  await expect.poll(() => phone.requestsTo(autoregistration)).toHaveLength(1);
   expect(phone.secureStore.has('numberOfContracts')).toBe(false);
   answer(accounts('N1'));
-  await vi.waitFor(() => expect(phone.secureStore.get('numberOfContracts')).toBe('3'));
+  await expect.poll(() => phone.secureStore.get('numberOfContracts')).toBe('3');
   TestBed.inject(ResetService).logout();
   await new Promise((settled) => setTimeout(settled));
   expect(phone.secureStore.get('numberOfContracts')).toBe('3');
@@ -148,7 +148,7 @@ describe('without an account', () => {
   ])('the customer is signed out and told why: %s', async (_, backendType, settings, title) => {
     const { service, phone, logout, showError } = await start(settings);
     await service.getContractAccounts(true, backendType);
-    await vi.waitFor(() => expect(showError).toHaveBeenCalledWith('login', expect.objectContaining({ title })));
+    await expect.poll(() => showError).toHaveBeenCalledWith('login', expect.objectContaining({ title }));
     expect(logout).toHaveBeenCalledOnce();
     expect(phone.navigateRoot).toHaveBeenCalledWith('/login');
     expect(showError).toHaveBeenCalledOnce();
@@ -162,9 +162,7 @@ describe('without an account', () => {
   ])('nobody waits for ever: %s', async (_, backendType, answers) => {
     const { service, logout, showError } = await start({ answers });
     await service.getContractAccounts(true, backendType);
-    await vi.waitFor(() =>
-      expect(showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ reloadButton: true })),
-    );
+    await expect.poll(() => showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ reloadButton: true }));
     expect(logout).not.toHaveBeenCalled();
   });
 });

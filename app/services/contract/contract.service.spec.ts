@@ -33,7 +33,7 @@ describe('the contracts of an account', () => {
     service.getContracts(false, [], 'NX');
     expect(states).toEqual(['PENDING']);
     service.getContracts(false, links, 'NX');
-    await vi.waitFor(() => expect(states.slice(1)).toEqual(['PENDING', 'SUCCESS HEATING POWER']));
+    await expect.poll(() => states.slice(1)).toEqual(['PENDING', 'SUCCESS HEATING POWER']);
     service.getContracts(false, links, 'NX');
     expect(states.slice(3)).toEqual(['SUCCESS HEATING POWER']);
     expect(phone.requests).toHaveLength(1);

@@ -35,7 +35,7 @@ test('contact data of the older backend have their default entries first, and ev
   const service = TestBed.inject(CommunicationService);
   const state = latest(service.comm);
   service.getCommunicationData(false, 'Legacy', links);
-  await vi.waitFor(() => expect(state().status).toBe('SUCCESS'));
+  await expect.poll(() => state().status).toBe('SUCCESS');
   expect(state().data).toEqual({ emails: [b, a, c], phones: [{ value: '', defaultEntry: true }], mobilephones: [] });
 });
 
@@ -65,7 +65,7 @@ test('the name stays when a changed login address is answered with nothing', asy
   const service = TestBed.inject(CustomerService);
   const state = latest(service.user);
   service.getUser(false, 'Legacy', links);
-  await vi.waitFor(() => expect(state().status).toBe('SUCCESS'));
+  await expect.poll(() => state().status).toBe('SUCCESS');
   phone.answers = { userdata: { success: true } };
   await service.updateLegacyEmail('new@example.org');
   expect(state().data).toMatchObject({ firstName: 'Jürgen', email: 'new@example.org' });
@@ -80,7 +80,7 @@ test.each(['contractSwitch', 'logout'] as const)('the contacts are forgotten wit
   const service = TestBed.inject(ContactService);
   const state = latest(service.contactsObs);
   service.getContacts(false, links);
-  await vi.waitFor(() => expect(state().status).toBe('SUCCESS'));
+  await expect.poll(() => state().status).toBe('SUCCESS');
   TestBed.inject(ResetService)[event]();
   expect(state()).toEqual({ status: 'INIT', type: 'UNIFIED', data: undefined });
 });

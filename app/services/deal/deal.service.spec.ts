@@ -18,5 +18,5 @@ test.each([
   TestBed.inject(DealService).dealsObs.subscribe(({ data }) => shown(data.map(({ title }) => title)));
   const contract = { id: 'L1', links: [], ...account };
   TestBed.inject(ContractAccountService).selectedContractAccount.next({ id: 'L1', contract, type: 'Legacy' });
-  await vi.waitFor(() => expect(shown).toHaveBeenLastCalledWith(titles));
+  await expect.poll(() => shown).toHaveBeenLastCalledWith(titles);
 });

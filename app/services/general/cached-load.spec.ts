@@ -34,11 +34,11 @@ describe('a cached load', () => {
       .mockResolvedValueOnce([{ id: 'A' }])
       .mockResolvedValueOnce([{ id: 'B' }]);
     load.load(false, 'link', get);
-    await vi.waitFor(() => expect(lately()).toEqual(['INIT', 'PENDING', 'SUCCESS A']));
+    await expect.poll(lately).toEqual(['INIT', 'PENDING', 'SUCCESS A']);
     load.load(false, 'link', get);
     expect(lately().slice(3)).toEqual(['SUCCESS A']);
     load.load(true, 'link', get);
-    await vi.waitFor(() => expect(lately().slice(4)).toEqual(['PENDING', 'SUCCESS B']));
+    await expect.poll(() => lately().slice(4)).toEqual(['PENDING', 'SUCCESS B']);
   });
 
   test('keeps its state without a link', () => {
@@ -54,7 +54,7 @@ describe('a cached load', () => {
     ['null', () => Promise.resolve(null)],
   ])('fails with %s', async (_, get) => {
     load.load(true, 'link', get as () => Promise<Meter[]>);
-    await vi.waitFor(() => expect(lately()).toEqual(['INIT', 'PENDING', 'FAILED']));
+    await expect.poll(lately).toEqual(['INIT', 'PENDING', 'FAILED']);
   });
 
   test('fails with a list or a text where a record is due', async () => {
@@ -63,7 +63,7 @@ describe('a cached load', () => {
     record.state.subscribe((state) => (status = state.status));
     for (const answer of [[], '<html>']) {
       record.load(true, 'link', () => Promise.resolve(answer));
-      await vi.waitFor(() => expect(status).toBe('FAILED'));
+      await expect.poll(() => status).toBe('FAILED');
     }
   });
 
@@ -71,7 +71,7 @@ describe('a cached load', () => {
     const answer = [null, { id: 'a' }, 7] as Meter[];
     const prepare = (meters: Meter[]) => meters.map(({ id }) => ({ id: id.toUpperCase() }));
     load.load(true, 'link', () => Promise.resolve(answer), { prepare });
-    await vi.waitFor(() => expect(lately().at(-1)).toBe('SUCCESS A'));
+    await expect.poll(() => lately().at(-1)).toBe('SUCCESS A');
   });
 
   test('drops an answer that arrives after the account was left, or after a newer one was asked for', async () => {
@@ -84,7 +84,7 @@ describe('a cached load', () => {
     answers[2]!([{ id: 'mine' }]);
     answers[0]!([{ id: "another account's" }]);
     answers[1]!([{ id: 'older' }]);
-    await vi.waitFor(() => expect(lately().at(-1)).toBe('SUCCESS mine'));
+    await expect.poll(() => lately().at(-1)).toBe('SUCCESS mine');
     await Promise.resolve();
     expect(load.cache).toEqual([{ id: 'mine' }]);
     expect(seen.filter(({ status }) => status === 'SUCCESS')).toHaveLength(1);

@@ -49,7 +49,7 @@ test('no token, credential or secret reaches the log, whatever level is switched
   await TestBed.inject(DeeplinkService).handleDeepLink(redirect);
   const accounts = TestBed.inject(ContractAccountService);
   await accounts.getContractAccounts(true, 'Legacy');
-  await vi.waitFor(() => expect(accounts.getSelectedContract().id).toBe('1'));
+  await expect.poll(() => accounts.getSelectedContract().id).toBe('1');
   await TestBed.inject(BrowserService).openUrlInBrowser('MOVE', '', [], true);
   expect(phone.openedUrls.at(-1)).toContain('ACCESS');
   phone.secureStore.set('DoveZIVOR', `{"broken ${token}`);

@@ -113,7 +113,7 @@ describe('the token store', () => {
     phone.answers = { '/token': () => new Promise((resolve) => (answer = resolve)) };
     await tokens.setTokens('ciam', expiringIn(0));
     const token = tokens.getToken('ciam', 'id');
-    await vi.waitFor(() => expect(phone.requests).toHaveLength(1));
+    await expect.poll(() => phone.requests).toHaveLength(1);
     tokens.clearTokens();
     answer(fresh({ refresh_token: 'next' }));
     expect(await token).toBe('');

@@ -66,7 +66,7 @@ describe('the state of a home move', () => {
   test('is not told after the account was switched meanwhile', async () => {
     let answer: ((contract: object) => void) | undefined;
     await load('IN_DELIVERY', takenAlong, () => new Promise((resolve) => (answer = resolve)));
-    await vi.waitFor(() => expect(answer).toBeDefined());
+    await expect.poll(() => answer).toBeDefined();
     TestBed.inject(ResetService).contractSwitch();
     answer?.({ supplyStart: day(0) });
     await new Promise((resolve) => setTimeout(resolve));

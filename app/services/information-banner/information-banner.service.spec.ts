@@ -65,13 +65,13 @@ describe('the banner of a page', () => {
     await TestBed.inject(FeatureProvider).fetchRemoteFeatures();
     expect(banner().show).toBe(false);
     selectedContractAccount.next({ id: '1', type: 'Legacy', contract });
-    await vi.waitFor(() => expect(banner()).toMatchObject({ show: true, link: '/tabs/my-meter/legacy' }));
+    await expect.poll(banner).toMatchObject({ show: true, link: '/tabs/my-meter/legacy' });
     selectedContractAccount.next({
       id: '2',
       type: 'Legacy',
       contract: { ...contract, migratedThereforeReadOnly: true },
     });
-    await vi.waitFor(() => expect(banner()).toMatchObject({ text: 'HISTORIC_DATA_NOTE', link: '' }));
+    await expect.poll(banner).toMatchObject({ text: 'HISTORIC_DATA_NOTE', link: '' });
   });
 
   test.each([

@@ -32,7 +32,7 @@ describe('the meters', () => {
     expect(phone.requests).toMatchObject([{ method: 'PUT', url: 'https://nx/history', data: registers }]);
     expect(states.at(-1)?.status).toBe('PENDING');
     service.getNx(true, links);
-    await vi.waitFor(() => expect(states.at(-1)).toMatchObject({ status: 'SUCCESS', data: [{ serialNumber: '1' }] }));
+    await expect.poll(() => states.at(-1)).toMatchObject({ status: 'SUCCESS', data: [{ serialNumber: '1' }] });
   });
 
   test('tell the caller when a reading is refused, or can go nowhere', async () => {

@@ -86,7 +86,7 @@ describe('sheets', () => {
     await service.showError(location.pathname, { title: 'Wartung' }, false);
     history.pushState(null, '', '/elsewhere');
     await closeTop();
-    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
+    await expect.poll(titles).toEqual(['Wartung']);
     history.back();
   });
 
@@ -97,7 +97,7 @@ describe('sheets', () => {
     await service.getMaintenanceModalConfigFromFirebase();
     expect(titles()).toEqual(['Offline']);
     await closeTop();
-    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
+    await expect.poll(titles).toEqual(['Wartung']);
   });
 
   test('that tell of a maintenance come back while it locks the app, and go with it', async () => {
@@ -105,7 +105,7 @@ describe('sheets', () => {
     vi.spyOn(TestBed.inject(RemoteConfigService), 'getFirebaseValue').mockImplementation(async () => maintenance);
     await service.getMaintenanceModalConfigFromFirebase();
     await closeTop();
-    await vi.waitFor(() => expect(titles()).toEqual(['Wartung']));
+    await expect.poll(titles).toEqual(['Wartung']);
     maintenance.enabled = false;
     await service.getMaintenanceModalConfigFromFirebase();
     expect(titles()).toEqual([]);
@@ -113,7 +113,7 @@ describe('sheets', () => {
 
   test('of different kinds stand on one another, and close from the top', async () => {
     const saved = service.showSuccessModal({ title: '' });
-    await vi.waitFor(() => expect(titles()).toEqual(['SUCCESS.LABEL']));
+    await expect.poll(titles).toEqual(['SUCCESS.LABEL']);
     await service.showError();
     expect(titles()).toEqual(['SUCCESS.LABEL', 'ERROR.LABEL']);
     await closeTop();
@@ -133,7 +133,7 @@ describe('sheets', () => {
       ...notice,
       detailButton: { visible: true, text: 'Einstellungen' },
     });
-    await vi.waitFor(async () => expect(await sheets.getTop()).toBeDefined());
+    await expect.poll(() => sheets.getTop()).toBeDefined();
     await expect(service.showGenericInformationModal(notice)).rejects.toThrow();
     document.querySelector<HTMLElement>('ion-modal nuvra-ui-button')!.click();
     expect((await pressed).data).toBe(true);

@@ -27,11 +27,11 @@ describe('the campaign client', () => {
   test('asks about the selected account, and keeps the last good answer', async () => {
     phone.answers = { '/campaign': { processes: [] } };
     service.getNBA(true);
-    await vi.waitFor(() => expect(statuses.at(-1)).toBe('SUCCESS'));
+    await expect.poll(() => statuses.at(-1)).toBe('SUCCESS');
     expect(phone.requests[0]?.url).toMatch(/\/campaign\?wkcId=a%26b&contractNumber=400&promote=no$/);
     phone.answers = { '/campaign': () => '<html>' };
     service.getNBA(true);
-    await vi.waitFor(() => expect(statuses.at(-1)).toBe('FAILED'));
+    await expect.poll(() => statuses.at(-1)).toBe('FAILED');
     service.getNBA(false);
     expect(statuses.at(-1)).toBe('SUCCESS');
     expect(phone.requests).toHaveLength(2);
@@ -43,7 +43,7 @@ describe('the campaign client', () => {
     service.putNBA('OKO', service.NBA_NO);
     service.putNBA('OKO', service.NBA_NO);
     service.putNBA('Consent', service.NBA_YES);
-    await vi.waitFor(() => expect(statuses).toEqual(['INIT', 'PENDING', 'SUCCESS']));
+    await expect.poll(() => statuses).toEqual(['INIT', 'PENDING', 'SUCCESS']);
     expect(phone.requests.map(({ method }) => method)).toEqual(['PUT', 'PUT', 'PUT', 'GET']);
     expect(phone.requests[2]?.data).toEqual({
       campaign: 'Consent',

@@ -21,7 +21,7 @@ describe('the billing plans', () => {
     const deductions = ['2024-03-01', '2024-05-01', '2024-04-01'].map((dueDate) => ({ dueDate }));
     phone.answers = { '/plans': [{ deductions }, { deductions: null }] };
     service.getNx(false, [{ rel: 'billingplansV2', href: 'https://nx/plans' }]);
-    await vi.waitFor(async () => expect((await firstValueFrom(service.nx)).status).toBe('SUCCESS'));
+    await expect.poll(async () => (await firstValueFrom(service.nx)).status).toBe('SUCCESS');
     const [plan] = (await firstValueFrom(service.nx)).data;
     expect(plan?.deductions?.map(({ dueDate }) => dueDate)).toEqual(['2024-05-01', '2024-04-01', '2024-03-01']);
   });

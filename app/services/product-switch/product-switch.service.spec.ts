@@ -53,11 +53,11 @@ describe('the offers to switch', () => {
   test('are those that file and campaign service both name, by rank, and go with the account', async () => {
     start();
     select('400');
-    await vi.waitFor(() => expect(shown).toEqual(['SUCCESS', 'a', 'b', 'c']));
+    await expect.poll(() => shown).toEqual(['SUCCESS', 'a', 'b', 'c']);
     TestBed.inject(ResetService).contractSwitch();
     expect(shown).toEqual(['INIT']);
     select('900', 'Legacy');
-    await vi.waitFor(() => expect(phone.requestsTo('nx/contracts')).toHaveLength(2));
+    await expect.poll(() => phone.requestsTo('nx/contracts')).toHaveLength(2);
     expect(shown).toEqual(['INIT']);
     expect(phone.requestsTo('/api/campaign')).toHaveLength(1);
     expect(phone.requestsTo('nba-campaigns.json')[0]?.headers).not.toHaveProperty('Authorization');
@@ -68,7 +68,7 @@ describe('the offers to switch', () => {
     await TestBed.inject(FeatureProvider).fetchRemoteFeatures();
     start();
     select('400');
-    await vi.waitFor(() => expect(shown).toEqual(['SUCCESS']));
+    await expect.poll(() => shown).toEqual(['SUCCESS']);
   });
 
   test('come from a guarded file in the test environment', () => {

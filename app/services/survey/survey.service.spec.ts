@@ -29,8 +29,8 @@ async function start(showSurvey: boolean, agreed: boolean) {
   await TestBed.inject(TrackingStorageService).saveTrackingValue(agreed);
   const service = TestBed.inject(SurveyService);
   const fetched = vi.spyOn(TestBed.inject(FeatureProvider), 'fetchRemoteFeatures');
-  if (showSurvey) await vi.waitFor(() => expect(told).toHaveLength(1));
-  else await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  if (showSurvey) await expect.poll(() => told).toHaveLength(1);
+  else await expect.poll(() => fetched).toHaveBeenCalled();
   return { phone, service, told };
 }
 

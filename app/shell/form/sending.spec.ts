@@ -27,7 +27,7 @@ describe('sending', () => {
     await submit();
     expect(sending.busy()).toBe(true);
     answer.give('ok');
-    await vi.waitFor(() => expect(sending.busy()).toBe(false));
+    await expect.poll(() => sending.busy()).toBe(false);
     await submit();
     expect(send).toHaveBeenCalledOnce();
     told.give();

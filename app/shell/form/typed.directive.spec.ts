@@ -44,7 +44,7 @@ describe('a form', () => {
     document.querySelector('nuvra-ui-input')!.shadowRoot!.querySelector<HTMLElement>('nuvra-ui-icon')!.click();
     await page.getByText('Einverstanden').click();
     await page.getByText('Guthaben').click();
-    expect(form.heard).toEqual(['Max', '', true, 'out']);
+    await expect.poll(() => form.heard).toEqual(['Max', '', true, 'out']);
   });
 
   test('does not hear what it has set itself', async () => {

@@ -38,7 +38,7 @@ describe('a page', () => {
     select('1', 'NX');
     const { account, loaded } = TestBed.createComponent(NxPage).componentInstance;
     expect(account.id()).toBe('1');
-    await vi.waitFor(() => expect(loaded).toEqual(['1']));
+    await expect.poll(() => loaded).toEqual(['1']);
     select('2', 'NX');
     account.reload();
     select('3', 'Legacy');
