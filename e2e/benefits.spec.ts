@@ -23,7 +23,7 @@ test('a customer narrows the offers by place, radius and category', async ({ pag
   await startAtMore(page, 'nx');
   await openBenefits(page);
   await expect(place(page)).toHaveValue('14467 Potsdam');
-  expect(await control.requests('/adressen')).toHaveLength(1);
+  await expect.poll(() => control.requests('/adressen')).toHaveLength(1);
   await choose(page, 'Umkreis', '50 km');
   await expect(titles(page)).toHaveText([/Havelwellen/, /Lichtspiele/, /Funkenflug/, /Blütenpost/]);
 

@@ -61,7 +61,7 @@ test('a consent given in the pop-up is saved, and the pop-up stays away', async 
   expect(await sentTo(control, '/consentsV2')).toMatchObject([
     [{ contactPointType: 'SMS', status: 'PENDING', inputChannel: 'Reri Nuvra App Pop-Up', version: 'U-2' }],
   ]);
-  expect(await answers(control)).toEqual(['Consent: Yes - App']);
+  await expect.poll(() => answers(control)).toEqual(['Consent: Yes - App']);
 });
 
 for (const campaign of ['OKO', 'Consent'] as const)

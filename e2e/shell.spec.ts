@@ -107,7 +107,7 @@ test('a small phone has room for the header and the settings', async ({ page }) 
   await goTo(page, '/tabs/menu/settings');
   const settings = page.locator('app-settings');
   await expect(settings.getByText('Feedback & Bewertung')).toBeVisible();
-  expect((await settings.getByTestId('contract-header').boundingBox())?.height).toBe(56);
+  await expect.poll(async () => (await settings.getByTestId('contract-header').boundingBox())?.height).toBe(56);
   const area = settings.locator('ion-content .inner-scroll');
-  expect(await area.evaluate(({ scrollWidth }) => scrollWidth)).toBe(320);
+  await expect.poll(() => area.evaluate(({ scrollWidth }) => scrollWidth)).toBe(320);
 });

@@ -133,7 +133,8 @@ test('a session lasts where a refresh token serves only once', async ({ page, co
   await expect(page.getByTestId('greeting')).toBeVisible();
   await tab(page, 'Mehr').click();
   await expect(page).toHaveURL(/menu$/);
-  const sent = (await control.requests('/token')).map(({ body }) => JSON.stringify(body));
-  expect(sent.length).toBeGreaterThan(2);
+  const tokens = async () => (await control.requests('/token')).map(({ body }) => JSON.stringify(body));
+  await expect.poll(async () => (await tokens()).length).toBeGreaterThan(2);
+  const sent = await tokens();
   expect(new Set(sent).size).toBe(sent.length);
 });
