@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Control } from '../sandbox/control';
 import { day, german } from '../sandbox/day';
-import { field, overlay, segment } from './find';
+import { field, overlay, segment, tab } from './find';
 import { enterInbox } from './inbox';
 import { expect, test } from './test';
 
@@ -122,4 +122,25 @@ test('a customer with two meters corrects the readings of each, one by camera', 
   expect(await finish(page, control)).toMatchObject({
     Note: `${about('1ESM2047718835')} Meter Read: 11800\n${about('00815')} Meter Read HT: 21, Meter Read NT: 12`,
   });
+});
+
+test('the thanks reach a customer who has gone on to another tab, and leave her there', async ({ page }) => {
+  await correct(page, 'Namensänderung');
+  await choose(page, 'Falsche Schreibweise');
+  await choose(page, 'Frau');
+  await field(page, 'Vorname').fill('Änne');
+  await field(page, 'Nachname').fill('Ahrens');
+  const request = new Promise<Route>((resolve) => void page.route(/\/contactform/, resolve));
+  await send(page).click();
+  const sent = await request;
+  await tab(page, 'Abschlag').click();
+  await expect(page.locator('deductions')).toBeVisible();
+  await sent.continue();
+  await expect(page.getByText('Ihre Anfrage wurde erfolgreich gesendet')).toBeVisible();
+  await page.getByRole('button', { name: 'Schließen' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/prepayments\/nx$/);
+  await tab(page, 'Postbox').click();
+  await expect(page).toHaveURL(/\/inbox\/nx$/);
+  await expect(page.getByText('Rechnung herunterladen').first()).toBeVisible();
 });

@@ -86,7 +86,7 @@ export class RemoteConfigService {
     this.isFetchPendingSubject.next({ isPending: true, lastFetchTime: 0 });
     const fetch = this.fetchAndActivate();
     this.fetched = this.within(fetch, 'Ran into timeout!').catch((error) => {
-      this.log.error(source, 'The remote values are late', error);
+      this.log.warn(source, 'The remote values are late', error);
       void fetch.then((time) => time && this.cameLate.next());
     });
     this.isFetchPendingSubject.next({ isPending: false, lastFetchTime: await fetch });

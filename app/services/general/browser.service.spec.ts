@@ -1,8 +1,11 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, test } from 'vitest';
+import { Router } from '@angular/router';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { later } from '../../test/later';
 import { inSeconds, startPhone } from '../../test/phone';
 import { UrlProvider } from '../config-providers/url.provider';
 import { BrowserService } from './browser.service';
+import { ResetService } from './reset.service';
 import { TokenService } from './token.service';
 
 async function start(urls: object) {
@@ -40,4 +43,26 @@ test.each([
   const { phone, browser } = await start({ SESSION_TRANSFER_PROD: { url: 'https://portal/login#' }, IMPRINT: entry });
   await expect(browser.openUrlInBrowser('IMPRINT')).rejects.toThrow('script');
   expect(phone.openedUrls).toEqual([]);
+});
+
+describe('a page that needs a login', () => {
+  const sheet = document.createElement('ion-modal');
+  afterEach(() => sheet.remove());
+
+  test.each<[string, () => unknown, number]>([
+    ['opens late', () => {}, 1],
+    ['does not open over the next page', () => TestBed.inject(Router).navigateByUrl('/next'), 0],
+    ['does not open over a sheet', () => document.body.append(sheet), 0],
+    ['does not open for the next account', () => TestBed.inject(ResetService).contractSwitch(), 0],
+  ])('%s', async (_, meanwhile, opened) => {
+    const { phone, browser } = await start({ SESSION_TRANSFER_PROD: { url: 'https://portal/login#' } });
+    TestBed.inject(Router).resetConfig([{ path: '**', children: [] }]);
+    const token = later<string>();
+    vi.spyOn(TestBed.inject(TokenService), 'getToken').mockReturnValue(token.promise);
+    const opening = browser.openUrlInBrowser('https://site', '', [], true);
+    await meanwhile();
+    token.give('token');
+    await opening;
+    expect(phone.openedUrls).toHaveLength(opened);
+  });
 });

@@ -7,6 +7,7 @@ import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { LoggingService } from './logging.service';
+import { ResetService } from './reset.service';
 import { SessionTransferService } from './session-transfer.service';
 import { TrackingCategory, TrackingEvent, TrackingId } from './tracking-vocabulary';
 import { TrackingService } from './tracking.service';
@@ -23,12 +24,16 @@ export class BrowserService {
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly sessionTransferService = inject(SessionTransferService);
   private readonly trackingService = inject(TrackingService);
+  private readonly resetService = inject(ResetService);
   private readonly nav = inject(NavController);
   private readonly log = inject(LoggingService);
   private readonly closedByApp = new Subject<void>();
   readonly closed = merge(this.inAppBrowser.closedByUser, this.closedByApp);
 
-  /** Takes a key of the URL table or a full address. Fails without one of the mandatory parameters. */
+  /**
+   * Takes a key of the URL table or a full address. Fails without one of the mandatory parameters, and opens nothing if
+   * the customer goes elsewhere while her login is asked for.
+   */
   async openUrlInBrowser(key: string, suffix = '', mandatory: string[] = [], transferSession = false): Promise<void> {
     const entry = this.urlProvider.getUrlForKey(key);
     let address = entry.url;
@@ -36,7 +41,9 @@ export class BrowserService {
       const test = this.environmentProvider.environment.env !== 'PROD';
       const { contract: account } = this.contractAccountService.getSelectedContract();
       const target = test && entry.urlDev ? entry.urlDev : entry.url;
+      const samePage = this.resetService.watchPage();
       address = await this.sessionTransferService.getSessionTransferUrl(target, account?.encryptedId);
+      if (!samePage()) return;
     }
     address += suffix;
     const missing = mandatory.find((name) => !new URL(address).searchParams.has(name));

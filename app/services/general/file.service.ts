@@ -133,7 +133,7 @@ export class FileService {
 
   /** What arrives after a switch or a logout is another account's: it is neither shown nor told. */
   private async fetchAndShow(order: Order): Promise<void> {
-    const sameAccount = this.resetService.watchAccount();
+    const [sameAccount, samePage] = [this.resetService.watchAccount(), this.resetService.watchPage()];
     this.states.next({ status: 'INIT' });
     this.log.debug(source, 'Downloading file:', order.url, order.path);
     let file = await this.storedFile(order);
@@ -147,6 +147,7 @@ export class FileService {
       if (!sameAccount()) return;
       this.states.next({ status: file ? 'SUCCESS' : 'FAILED' });
     }
+    if (!samePage()) return;
     if (file) await this.show(file, order);
     else await this.modalService.showError(order.errorContext, { title: 'INBOX.FILE.FAILED_DOWNLOAD' });
   }

@@ -11,5 +11,9 @@ export const isNotingReading = (): boolean => location.pathname.endsWith('/offli
 /** The root outlet, over which a sheet opens when no other is open. */
 export const getRouterOutlet = (): HTMLElement | null => document.getElementById('root-outlet');
 
+/** The sheet that lies on top, unless it is closing. */
+export const topSheet = (): Element | undefined =>
+  [...document.querySelectorAll('ion-modal:not([data-phase="closing"])')].at(-1);
+
 /** Starts the app anew. */
 export const reloadApp = (): void => location.assign(document.baseURI);

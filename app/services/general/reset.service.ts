@@ -1,11 +1,14 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { BehaviorSubject, filter, type Observable, skip } from 'rxjs';
+import { topSheet } from './navigation';
 
 export type ResetEvent = 'INIT' | 'CONTRACT_SWITCH' | 'LOGOUT';
 
 /** Tells every service when what it knows belongs to another account, or to nobody. */
 @Injectable({ providedIn: 'root' })
 export class ResetService {
+  private readonly router = inject(Router);
   private readonly events = new BehaviorSubject<ResetEvent>('INIT');
   readonly resetObservable = this.events.asObservable();
   /** Each switch of account and each logout from now on. */
@@ -25,6 +28,16 @@ export class ResetService {
   watchAccount(): () => boolean {
     const before = this.resets;
     return () => this.resets === before;
+  }
+
+  /**
+   * For what a tap opens after a wait: the function tells whether the customer is still where she tapped. Anything else
+   * would open over what she does by then.
+   */
+  watchPage(): () => boolean {
+    const { router } = this;
+    const [sameAccount, page, sheet] = [this.watchAccount(), router.url, topSheet()];
+    return () => sameAccount() && router.url === page && !router.currentNavigation() && topSheet() === sheet;
   }
 
   login(): void {

@@ -142,7 +142,9 @@ export class ModalService {
       const config = await this.firebaseService.getFirebaseValue<InformationModalConfig>('informationModal');
       if (!config) throw new Error('The setting is missing');
       if (!force && config.uid === (await this.localStorageService.getEntry(this.informationPopupStorageKey))) return;
-      if (config.showModal === true) await this.showInformationModal(config);
+      // it comes unasked, so it leaves an open sheet alone, and shows when the app is opened again
+      if (config.showModal === true && (force || !(await this.sheetService.getTop())))
+        await this.showInformationModal(config);
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Info-Modal aus der Remote Config.', error);
     }

@@ -76,6 +76,11 @@ export class SheetService {
     return (await this.modals).getTop();
   }
 
+  /** For a question that nobody has asked for: comes once no sheet is open. */
+  async noneOpen(): Promise<void> {
+    for (let top = await this.getTop(); top; top = await this.getTop()) await top.onDidDismiss();
+  }
+
   /** The sheet asked for last lies on top, whichever's code arrives first. */
   private inTurn(component: SheetComponent): SheetComponent {
     return (this.lastAsked = Promise.allSettled([this.lastAsked, component]).then(() => component));

@@ -15,6 +15,7 @@ import { debounce, filter, of, timer } from 'rxjs';
 import { UrlProvider } from '../../services/config-providers/url.provider';
 import { BrowserService } from '../../services/general/browser.service';
 import { LoggingService } from '../../services/general/logging.service';
+import { ResetService } from '../../services/general/reset.service';
 import { SessionTransferService } from '../../services/general/session-transfer.service';
 import { hiddenBanner } from '../../services/information-banner/information-banner';
 import { InformationBannerService } from '../../services/information-banner/information-banner.service';
@@ -37,6 +38,7 @@ export class InformationBannerComponent {
   private readonly browserService = inject(BrowserService);
   private readonly sessionTransferService = inject(SessionTransferService);
   private readonly meterStorage = inject(MeterStorageService);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
 
   readonly noMarginBottom = input(false, { alias: 'no-margin-bottom', transform: booleanAttribute });
@@ -77,8 +79,10 @@ export class InformationBannerComponent {
 
   private async openSignedIn(key: string): Promise<void> {
     try {
+      const samePage = this.resetService.watchPage();
       const { url } = this.urlProvider.getUrlForKey(key);
-      await this.browserService.openUrlInBrowser(await this.sessionTransferService.getSessionTransferUrl(url));
+      const address = await this.sessionTransferService.getSessionTransferUrl(url);
+      if (samePage()) await this.browserService.openUrlInBrowser(address);
     } catch (error) {
       this.log.error(source, 'Failed to get params for session transfer!', error);
     }

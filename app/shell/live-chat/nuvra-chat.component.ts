@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ChatConfigProvider } from '../../services/config-providers/chat-config.provider';
 import { LoggingService } from '../../services/general/logging.service';
+import { ResetService } from '../../services/general/reset.service';
 import { KeyboardService } from '../../services/live-chat/keyboard.service';
 import { LiveChatService } from '../../services/live-chat/live-chat.service';
 import { NuvraChatService } from '../../services/live-chat/nuvra-chat.service';
@@ -41,6 +42,7 @@ export class NuvraChatComponent {
   private readonly chatConfigProvider = inject(ChatConfigProvider);
   private readonly liveChatService = inject(LiveChatService);
   private readonly sheetService = inject(SheetService);
+  private readonly resetService = inject(ResetService);
   private readonly log = inject(LoggingService);
   protected readonly position = inject(NuvraChatService);
   readonly marginBottom = input('35px', { alias: 'margin-bottom' });
@@ -67,10 +69,11 @@ export class NuvraChatComponent {
   protected async openModal(): Promise<void> {
     if (this.open) return;
     this.open = true;
+    const samePage = this.resetService.watchPage();
     try {
       const isChatAvailable = await this.liveChatService.determineAvailability();
       const isInBusinessHour = await this.liveChatService.checkBusinessHours();
-      await this.showSheet({ isChatAvailable, isInBusinessHour });
+      if (samePage()) await this.showSheet({ isChatAvailable, isInBusinessHour });
     } catch (error) {
       this.log.warn(source, error);
       void this.liveChatService.showFailure();

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UrlProvider } from '../../../services/config-providers/url.provider';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import { BrowserService } from '../../../services/general/browser.service';
+import { ResetService } from '../../../services/general/reset.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
 import { BackButtonComponent } from '../../../shell/back-button/back-button.component';
@@ -47,6 +48,7 @@ export class AddContractPage {
   private readonly urlProvider = inject(UrlProvider);
   private readonly browserService = inject(BrowserService);
   private readonly trackingService = inject(TrackingService);
+  private readonly resetService = inject(ResetService);
   protected readonly featureProvider = inject(FeatureProvider);
   protected readonly account = pageAccount();
 
@@ -56,7 +58,9 @@ export class AddContractPage {
   }
 
   protected async navigateToWebPolicyCheck(): Promise<void> {
+    const samePage = this.resetService.watchPage();
     await this.urlProvider.setUrlForKey();
+    if (!samePage()) return;
     const type = this.account.type() ?? 'Legacy';
     const key = type === 'NX' ? 'ADD_CONTRACT_POLICY_CHECK' : 'ADD_CONTRACT_POLICY_CHECK_LEGACY';
     await this.browserService.openUrlInBrowser(key, '', [], true);

@@ -59,6 +59,10 @@ export function initNBA(start: Observable<unknown>): void {
     .pipe(
       switchMap(() => accounts),
       switchMap(({ type }) => (type === 'NX' ? duePopUp : of())),
+      switchMap(async (campaign) => {
+        if (campaign) await sheetService.noneOpen();
+        return campaign;
+      }),
       filter(Boolean),
       exhaustMap(async (campaign) => {
         nbaService.ask(campaign);

@@ -1,20 +1,24 @@
 import { inject } from '@angular/core';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
-import { ResetService } from '../../../services/general/reset.service';
 import { inboxAddress, type InboxNavigationState, InboxSegment } from '../../../services/postbox/inbox-navigation';
 import { InvoiceCorrectionService } from '../../../services/postbox/invoice-correction.service';
 import { Sending } from '../../../shell/form/sending';
+import { pageEvent } from '../../../shell/page/page-event';
 
 /** Sends the calling form's text. Once it is taken the invoices come back, and the form is gone with what it held. */
 export class Correction {
   private readonly invoiceCorrectionService = inject(InvoiceCorrectionService);
   private readonly nav = inject(NavController);
-  private readonly resetService = inject(ResetService);
+  private readonly router = inject(Router);
   private readonly sending: Sending;
+  private taken = false;
 
   /** `failure` is what the log says of a fault. */
   constructor(failure: string) {
     this.sending = new Sending(failure);
+    // the page lives on while the customer waits in another tab
+    pageEvent('ionViewWillEnter').subscribe(() => this.taken && this.leave());
   }
 
   pendingRequest(): boolean {
@@ -22,11 +26,18 @@ export class Correction {
   }
 
   submit(note: string): Promise<void> {
-    const state: InboxNavigationState = { segment: InboxSegment.INVOICES };
-    const sameAccount = this.resetService.watchAccount();
+    const page = this.router.url;
     return this.sending.run({
       send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note, () => this.sending.about()),
-      saved: (taken) => taken && sameAccount() && this.nav.navigateBack(inboxAddress('NX'), { state }),
+      saved: (taken) => {
+        this.taken = taken;
+        if (taken && this.router.url === page) this.leave();
+      },
     });
+  }
+
+  private leave(): void {
+    const state: InboxNavigationState = { segment: InboxSegment.INVOICES };
+    void this.nav.navigateBack(inboxAddress('NX'), { state });
   }
 }

@@ -1,5 +1,4 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
-import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -44,7 +43,6 @@ export class NuvraPlusSelectContractPage {
   private readonly modalService = inject(ModalService);
   private readonly trackingService = inject(TrackingService);
   private readonly resetService = inject(ResetService);
-  private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly check = new Sending(source);
   protected readonly paths = joiningPaths;
@@ -64,12 +62,12 @@ export class NuvraPlusSelectContractPage {
 
   protected goOn(): Promise<void> {
     const contract = this.selectedContractForBundle();
-    const sameAccount = this.resetService.watchAccount();
+    const samePage = this.resetService.watchPage();
     return this.check.run({
       // without its encrypted id the last step had no link to share
       send: async () => !!contract?.encryptedId && this.nuvraplusService.checkIfBundleIsPossible(contract),
       saved: async (possible) => {
-        if (!sameAccount() || !this.router.url.startsWith(joiningPaths.selectContract)) return;
+        if (!samePage()) return;
         if (possible) await this.openConditions({ selectedContractEncryptedId: contract?.encryptedId });
         else await this.modalService.showError('nuvra-plus', refusalOf(this.account.record()?.deliveryStatus));
       },

@@ -153,9 +153,9 @@ export class NxPrepaymentsPage {
   }
 
   private async editDueDate(plan: BillingPlan): Promise<void> {
-    const sameAccount = this.resetService.watchAccount();
+    const samePage = this.resetService.watchPage();
     const validFrom = await this.validFrom();
-    if (!sameAccount()) return;
+    if (!samePage()) return;
     const { productName, division } = contractInfoOf(plan) ?? {};
     const currentDueDate = plan.alternativeDayOfMonth;
     const sheet = await this.sheetService.open<DueDateResult>(
