@@ -20,6 +20,7 @@ export default defineConfig({
     browser: {
       enabled: true,
       headless: true,
+      connectTimeout: 300_000, // with all processors busy the first page takes its time
       screenshotFailures: false,
       provider: playwright({
         launchOptions: { executablePath: chromium },
