@@ -139,7 +139,7 @@ export function testFormComponent<Tag extends keyof HTMLElementTagNameMap>(
       expect([...new FormData(form)]).toEqual([]);
       await element.handleCustomValidation('Gibt es nicht');
       expect(element.invalid).toBe(true);
-      await new Promise(requestAnimationFrame);
+      await redrawn();
       expect(errorOf(element)).toBe(errorWhileDisabled ? 'Gibt es nicht' : undefined);
       Object.assign(element, { disabled: false });
       await expect.poll(() => errorOf(element)).toBe('Gibt es nicht');

@@ -79,7 +79,7 @@ test('a modal closes, and a radio button loses its help and its label', async ()
   const group = place.querySelector('nuvra-ui-radio-button-group')!;
   await page.getByText('Nein').click();
   await expect.poll(() => group.value).toBe('Nein');
-  expect(place.querySelectorAll('input:checked')).toHaveLength(1);
+  await expect.poll(() => place.querySelectorAll('input:checked')).toHaveLength(1);
   expect(new FormData(place.querySelector('form')!).getAll('answer')).toEqual(['Nein']);
   await show(null);
   expect(faults).toEqual([]);

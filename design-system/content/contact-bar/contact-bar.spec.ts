@@ -34,7 +34,7 @@ test('on a wide page it opens under the pointer, and shows one layer at a time',
   await redrawn(); // the items move as it opens
   await item('Rückruf').click();
   await expect.poll(shown).toEqual([true, false]);
-  expect(layers[0]!.offsetHeight).toBe(part('')!.offsetHeight + 96);
+  await expect.poll(() => layers[0]!.offsetHeight - part('')!.offsetHeight).toBe(96);
   await item('Zeiten').click();
   await expect.poll(shown).toEqual([false, true]);
   await item('Zeiten').click();
@@ -77,7 +77,7 @@ test.each([390, 900])('at %i px the keys lead from the opener to a layer, and Es
   await userEvent.keyboard('{Escape}');
   await expect.poll(() => opener().query()?.ariaExpanded).toBe('false');
   expect(events).toEqual(['contactLayerOpen', 'contactLayerClose']);
-  expect(opener().element().matches(':focus')).toBe(true);
+  await expect.poll(() => opener().element().matches(':focus')).toBe(true);
   await userEvent.keyboard('{Enter}');
   await expect.element(item('Rückruf')).toBeVisible();
   await userEvent.keyboard('{Escape}');

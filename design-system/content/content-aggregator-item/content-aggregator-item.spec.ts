@@ -80,7 +80,9 @@ test('the headline of a tile saves what its link saves', async () => {
 test('the tags of a stripe suit its colour, and a click on one stays on the page', async () => {
   const host = await teaser({ variant: 'list_expanded', zebra: true, scheme: 'turquoise' });
   await page.getByRole('button', { name: 'Ökostrom' }).click();
-  expect(host.querySelectorAll('nuvra-ui-tag-pill')[1]).toMatchObject({ scheme: 'whiteOnTurquoise', isSelected: true });
+  await expect
+    .poll(() => host.querySelectorAll('nuvra-ui-tag-pill')[1])
+    .toMatchObject({ scheme: 'whiteOnTurquoise', isSelected: true });
   expect(location.hash).toBe('');
 });
 

@@ -44,8 +44,7 @@ test('shows a page of tiles, keeps them in a narrower window, and adds a page at
   const { host, copies, shown, places } = await aggregator({ layout: 'tile', countOnDesktop: 3 }, teasers(19));
   expect([shown(), places('news-teaser-grid__control').at(-1)]).toEqual([12, 3]);
   await atWidth(900);
-  await expect.poll(() => places('news-teaser-grid__control').length).toBe(10);
-  expect(shown()).toBe(12);
+  await expect.poll(() => [places('news-teaser-grid__control').length, shown()]).toEqual([10, 12]);
   const [first] = copies();
   await more().click();
   await expect.poll(shown).toBe(19);

@@ -34,8 +34,9 @@ test('its pager keeps to its own width', async () => {
   const { host, part } = await list({ lang: 'de' });
   const isWithin = () => part('paging')!.scrollWidth <= host.clientWidth;
   const heightOf = (width: string) => ((host.style.width = width), part('paging')!.clientHeight);
-  const [inOneLine, wrapped] = [heightOf('704px'), heightOf('500px')];
-  expect([isWithin(), wrapped > inOneLine]).toEqual([true, true]);
+  await expect.poll(() => heightOf('500px') - heightOf('768px')).toBeGreaterThan(0);
+  heightOf('500px');
+  expect(isWithin()).toBe(true);
 });
 
 test('turns its pages, and tells of it', async () => {
@@ -73,7 +74,7 @@ test.each([
   await field.fill(typed);
   await userEvent.keyboard('{Enter}');
   expect([host.currentPage, events.at(-1)]).toEqual([expected, ['pageChanged', expected]]);
-  expect((field.element() as HTMLInputElement).value).toBe(String(expected));
+  await expect.element(field).toHaveValue(expected);
 });
 
 test('forgets a typed page that was not entered', async () => {
@@ -124,6 +125,6 @@ test('leaves a page that is gone, and needs a pager only for more than one page'
   host.currentPage = 2;
   await redrawn();
   await host.reInitiateList();
-  expect(shown()).toEqual([1, 2, 3, 4, 5]);
+  await expect.poll(shown).toEqual([1, 2, 3, 4, 5]);
   expect(events).toEqual([['pageSizeChanged', 5]]);
 });

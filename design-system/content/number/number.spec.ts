@@ -41,7 +41,7 @@ test('stops counting out of sight, and does not start again', async () => {
     host.style.marginTop = marginTop;
     await redrawn();
     await redrawn();
-    expect(figureOf(host).textContent).toBe('900');
+    await expect.poll(() => figureOf(host).textContent).toBe('900');
   }
 });
 

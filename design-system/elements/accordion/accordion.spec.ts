@@ -31,7 +31,7 @@ test('opens one pane at a time, and tells the page', async () => {
   const { host, events } = await accordion({ selectedPaneIndex: '0' });
   await header('Juni').click();
   await expect.poll(() => openPanes(host)).toEqual([1]);
-  expect(isExpanded('Juni')).toBe('true');
+  await expect.poll(() => isExpanded('Juni')).toBe('true');
   await header('Juni').click();
   await expect.poll(() => openPanes(host)).toEqual([]);
   expect(events).toEqual([
@@ -80,7 +80,7 @@ test('opens everything where there is room, with headlines that are no buttons',
   expect(openPanes(host)).toEqual([]);
   await page.viewport(1280, 844);
   await expect.poll(() => openPanes(host)).toEqual([0, 1, 2]);
-  expect(page.getByRole('button').elements()).toEqual([]);
+  await expect.element(page.getByRole('button')).not.toBeInTheDocument();
   host.hidePaneTitleOnDesktop = true;
   await expect.element(page.getByText('Abschlag im Juli')).not.toBeInTheDocument();
   await page.viewport(390, 844);

@@ -31,7 +31,7 @@ test('suits the width of the page, and tells of each picture that has loaded', a
     return [currentSrc.at(-5), alt, image.shadowRoot!.querySelector('nuvra-ui-caption')!.caption, image.clientWidth];
   };
   await expect.poll(() => events).toEqual(['imageLoaded', 'imageSrcLoaded']);
-  expect(shown()).toEqual(['2', 'Strom', 'Ihr Zähler', 100]);
+  await expect.poll(shown).toEqual(['2', 'Strom', 'Ihr Zähler', 100]);
   await page.viewport(800, 844);
   await expect.poll(shown).toEqual(['1', 'Gas', 'Zähler', document.body.clientWidth]);
   await expect.poll(() => events).toHaveLength(3);

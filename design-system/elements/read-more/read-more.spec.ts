@@ -70,7 +70,7 @@ test('folds only on a phone, if asked, and again when the width changes', async 
 
 test('folds below the text that stays, with its margin, or where the page says', async () => {
   const readMore = await fold(`<p style="height: 50px; margin: 30px 0 0"></p>${divider}<p style="height: 200px"></p>`);
-  expect(heightOf(readMore)).toBe(80);
+  await expect.poll(() => heightOf(readMore)).toBe(80);
   readMore.style.setProperty('--maxContentHeight', '120px');
-  expect(heightOf(readMore)).toBe(120);
+  await expect.poll(() => heightOf(readMore)).toBe(120);
 });

@@ -90,5 +90,5 @@ test('answers may come later than the value', async () => {
   const looks = () =>
     Array.from(group.querySelectorAll('nuvra-ui-answer-card'), (card) => [card.horizontalView, card.cardState]);
   await expect.poll(() => looks().filter(([wide]) => wide)).toHaveLength(looks().length);
-  expect(looks().filter(([, state]) => state === 'selected')).toHaveLength(1);
+  await expect.poll(() => looks().filter(([, state]) => state === 'selected')).toHaveLength(1);
 });

@@ -78,7 +78,7 @@ test('takes several choices, and clears them', async () => {
     lang: 'de',
   });
   await expect.poll(() => dropdown.value).toBe('invoice, meter');
-  expect([dropdown.formattedValue, shown()]).toEqual(['Rechnung; Zähler', '2 ausgewählt']);
+  await expect.poll(() => [dropdown.formattedValue, shown()]).toEqual(['Rechnung; Zähler', '2 ausgewählt']);
   dropdown.focus();
   await userEvent.keyboard(' {ArrowDown} ');
   await expect.poll(() => dropdown.value).toBe('meter');

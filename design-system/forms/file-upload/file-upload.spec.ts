@@ -70,7 +70,7 @@ test.each<[string, Partial<HTMLNuvraUiFileUploadElement>, File[], string, string
   const { upload, told, messages } = await listen(props, files);
   expect(namesOf(await upload.getFiles())).toBe(taken);
   expect(told).toEqual(taken ? [taken] : []);
-  expect(messages()).toEqual(faults);
+  await expect.poll(messages).toEqual(faults);
 });
 
 test('more files join the others, or one takes the place of another', async () => {

@@ -44,7 +44,7 @@ test('every control shows its error, and the first has the focus below the bars 
   send.click();
   await expect.poll(() => [reason, terms].map(errorOf)).toEqual(Array(2).fill('This field is required.'));
   await expect.poll(() => reason.contains(document.activeElement)).toBe(true);
-  expect(Math.round(reason.getBoundingClientRect().top)).toBe(60 + 48);
+  await expect.poll(() => Math.round(reason.getBoundingClientRect().top)).toBe(60 + 48);
   expect([told, await arrived()]).toEqual([[], []]);
 });
 
@@ -98,7 +98,7 @@ test('the first error comes into view in an area that scrolls by itself', async 
   area.append(Object.assign(document.createElement('p'), { style: 'height: 1000px' }), form);
   send.click();
   await expect.poll(() => reason.contains(document.activeElement)).toBe(true);
-  expect(area.scrollTop).toBeGreaterThan(800);
+  await expect.poll(() => area.scrollTop).toBeGreaterThan(800);
 });
 
 test('sends once, whatever is pressed meanwhile, and shows what the page has for the answer', async () => {

@@ -81,5 +81,5 @@ test('its scheme replaces that of a hotspot, also when it has none', async () =>
   expect(hotspot.innerBackground).toBe('nuvra-turquoise');
   host.scheme = 'white';
   await expect.poll(() => hotspot.innerBackground).toBe('nuvra-white');
-  expect(hotspot.shadowRoot!.querySelector('nuvra-ui-button')!.scheme).toBe('discreetDark');
+  await expect.poll(() => hotspot.shadowRoot!.querySelector('nuvra-ui-button')!.scheme).toBe('discreetDark');
 });

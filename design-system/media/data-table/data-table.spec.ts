@@ -53,8 +53,11 @@ test.each([844, 320])('on a window %d px high, what opens in the last row lies a
   const option = host.querySelector('nuvra-ui-dropdown-option')!;
   host.querySelector('nuvra-ui-dropdown')!.scrollIntoView();
   await page.getByRole('combobox').first().click();
-  const { x, y } = option.getBoundingClientRect();
-  expect(document.elementFromPoint(x + 5, y + 5)).toBe(option);
+  const touched = () => {
+    const { x, y } = option.getBoundingClientRect();
+    return document.elementFromPoint(x + 5, y + 5);
+  };
+  await expect.poll(touched).toBe(option);
 });
 
 test('without rows there is nothing to turn', async () => {
@@ -221,8 +224,7 @@ test('in server mode it only reports, and shows where the page says it stands', 
   await search('c');
   await button('Ort').click();
   await host.setTableState({ pageSize: 3, begin: 6, end: 9, totalItems: 45, currentPage: 3, searchTerm: 'c' });
-  await redrawn();
-  expect([shown(), range()]).toEqual([['b', 'a', 'c'], '7 - 9 of 45 items']);
+  await expect.poll(() => [shown(), range()]).toEqual([['b', 'a', 'c'], '7 - 9 of 45 items']);
   expect(host.shadowRoot!.querySelector('nuvra-ui-input')!.value).toBe('3');
   expect(host.shadowRoot!.querySelector('nuvra-ui-dropdown')!.value).toBe('3');
   const sorted = ['sortChanged', { sortOrder: 'asc', sortKey: 'town' }];

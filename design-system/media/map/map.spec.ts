@@ -85,7 +85,7 @@ test('markers that come later are shown and counted, and one that goes takes its
   await expect.element(cardOf(host).getByText('Husum: Windpark')).toBeVisible();
   host.firstElementChild!.remove();
   await expect.element(cardOf(host)).not.toBeVisible();
-  expect(titlesOf(host)).toEqual(['Kundencenter', 'Kundencenter', 'Ladepark', 'Ladepark', 'Ladepark']);
+  await expect.poll(() => titlesOf(host)).toEqual(['Kundencenter', 'Kundencenter', 'Ladepark', 'Ladepark', 'Ladepark']);
   await expect.poll(() => pillsOf(host)!.childElementCount).toBe(2);
 });
 

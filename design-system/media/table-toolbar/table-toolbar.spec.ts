@@ -20,7 +20,7 @@ test('gives way to the selection bar while rows are selected', async () => {
   const shown = () => Array.from(toolbar.children, (child) => child.checkVisibility({ opacityProperty: true }));
   toolbar.selectionSum = 1;
   await expect.poll(shown).toEqual([false, true]);
-  expect(page.getByRole('status').element().textContent).toBe('1 Items selected');
+  await expect.element(page.getByRole('status')).toHaveTextContent('1 Items selected');
   toolbar.selectionSum = 0;
   await expect.poll(shown).toEqual([true, false]);
 });

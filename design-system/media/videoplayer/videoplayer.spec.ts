@@ -119,7 +119,7 @@ test('the play button is in the middle, and below a headline that reaches so far
   const { host } = await player({ headline: 'Strom' });
   const box = (element: Element) => element.getBoundingClientRect();
   const middleOf = ({ top, bottom }: DOMRect) => Math.round((top + bottom) / 2);
-  expect(middleOf(box(button('Play').element()))).toBe(middleOf(box(host)));
+  await expect.poll(() => middleOf(box(button('Play').element())) - middleOf(box(host))).toBe(0);
   host.headline = 'So entsteht Ökostrom in der Region';
   const headline = host.shadowRoot!.querySelector('nuvra-ui-headline')!;
   await expect.poll(() => box(headline).height).toBeGreaterThan(60);
@@ -153,7 +153,7 @@ test('only one player plays, except one that plays by itself', async () => {
   const [first, second] = [await loaded(), await loaded()];
   await first.host.startPlayback();
   await second.host.startPlayback();
-  expect([ambient.told, first.told, second.told]).toEqual([[], ['play', 'pause'], ['play']]);
+  await expect.poll(() => [ambient.told, first.told, second.told]).toEqual([[], ['play', 'pause'], ['play']]);
 });
 
 test('pauses out of view, and goes on when it is back', async () => {
@@ -190,7 +190,7 @@ test('fills the screen of an iPhone when it is started, not when it comes back i
     scrollTo(0, top);
     await expect.poll(() => video().paused).toBe(isPaused);
   }
-  expect(told).toEqual(['play', 'enterFullscreen', 'pause', 'play']);
+  await expect.poll(() => told).toEqual(['play', 'enterFullscreen', 'pause', 'play']);
 });
 
 test('the arrow keys get on in a video of an hour', async () => {
@@ -212,7 +212,7 @@ test('a stop leaves full screen', async () => {
   await expect.poll(() => host.shadowRoot!.querySelector('.nuvraui-controls.nuvraui-fullscreen')).not.toBeNull();
   await host.stopPlayback();
   await expect.poll(() => document.fullscreenElement).toBeNull();
-  expect(told).toEqual(['play', 'enterFullscreen', 'exitFullscreen', 'stop']);
+  await expect.poll(() => told).toEqual(['play', 'enterFullscreen', 'exitFullscreen', 'stop']);
 });
 
 test('asks the platform for the id as one piece of the path', async () => {

@@ -24,12 +24,12 @@ test('a click leads to the mark, below the header, and the list stays in sight',
   const host = await longPage();
   const active = () => partOf(host, 'anchor-nav__item--active')?.textContent;
   expect(page.getByRole('button').elements()).toHaveLength(3);
-  expect([boxOf(partOf(host, 'anchor-nav')).top, active()]).toEqual([600, undefined]);
+  await expect.poll(() => [boxOf(partOf(host, 'anchor-nav')).top, active()]).toEqual([600, undefined]);
   await page.getByRole('button', { name: 'Vorteile' }).click({ position: { x: 20, y: 10 } });
   const mark = document.querySelector('[data-anchor-title="Vorteile"]')!;
   await expect.poll(() => Math.round(boxOf(mark).top)).toBe(120);
   await expect.poll(active).toBe('Vorteile');
-  expect(boxOf(partOf(host, 'anchor-nav')).top).toBe(120);
+  await expect.poll(() => boxOf(partOf(host, 'anchor-nav')).top).toBe(120);
   await atWidth(900);
   document.body.style.paddingTop = '60px'; // as a page with a lower header on a turned tablet
   await page.getByRole('button', { name: 'Fragen' }).click({ position: { x: 20, y: 10 } });
@@ -37,7 +37,7 @@ test('a click leads to the mark, below the header, and the list stays in sight',
   await expect.poll(() => (scrollTo(0, 1000), active())).toBe('Tarife');
   scrollTo(0, 480);
   await expect.poll(() => partOf(host, 'fix')).toBeNull();
-  expect(active()).toBe('Tarife');
+  await expect.poll(active).toBe('Tarife');
 });
 
 test('stands beside the content where there is room, and is not shown on a phone', async () => {

@@ -43,5 +43,5 @@ test('columns show and grow by the width of the window', async () => {
   const growing = () => Array.from(bar.children, (child) => boxOf(child).width > 0);
   expect(growing()).toEqual([false, true]);
   await atWidth(1024);
-  expect(growing()).toEqual([true, false]);
+  await expect.poll(growing).toEqual([true, false]);
 });

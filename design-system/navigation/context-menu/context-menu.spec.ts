@@ -60,7 +60,7 @@ describe('as a list', () => {
     const { host, menu } = await menuOn(link, three, 'label="Sortieren" menu-offset-x="20" visible');
     const title = () => boxOf(partOf(menu, 'context-menu-title'));
     await expect.poll(() => title().left).toBe(boxOf(host).left + 20);
-    expect(title().top + 24).toBeCloseTo(boxOf(host).top + boxOf(host).height / 2, 0);
+    await expect.poll(() => title().top + 24).toBeCloseTo(boxOf(host).top + boxOf(host).height / 2, 0);
     host.style.marginLeft = '900px';
     await atWidth(1200);
     await expect.poll(() => title().right).toBeCloseTo(boxOf(host).right - 20, 0);

@@ -49,7 +49,7 @@ describe('flyouts', () => {
     await expect.poll(expanded).toEqual(['Energie']);
     await link('Zuhause').click();
     await expect.poll(expanded).toEqual(['Zuhause']);
-    expect([isShown('Ökostrom'), isShown('Wallbox')]).toEqual([false, true]);
+    await expect.poll(() => [isShown('Ökostrom'), isShown('Wallbox')]).toEqual([false, true]);
     await link('Kontakt').click();
     await expect.poll(expanded).toEqual(['Kontakt']);
     await expect.poll(() => isShown('Wallbox')).toBe(false);
@@ -57,7 +57,7 @@ describe('flyouts', () => {
     await expect.poll(() => host.updateNavigationHeight()).toBe(188 + flyout + 64);
     await link('Kontakt').click();
     await expect.poll(() => isShown('Anrufen')).toBe(false);
-    expect(expanded()).toEqual([]);
+    await expect.poll(expanded).toEqual([]);
   });
 
   test.each([
@@ -70,10 +70,10 @@ describe('flyouts', () => {
     for (const key of ['{Enter}', ' ']) {
       await userEvent.keyboard(key);
       await expect.poll(expanded).toEqual([opener]);
-      expect(focused()).toBe(first);
+      await expect.poll(focused).toBe(first);
       await userEvent.keyboard(keys);
       await expect.poll(expanded).toEqual([]);
-      expect(focused()).toBe(opener);
+      await expect.poll(focused).toBe(opener);
     }
   });
 
@@ -186,7 +186,7 @@ describe('while the page scrolls', () => {
     await page.getByRole('button', { name: 'Senden' }).click();
     const input = form.querySelector('nuvra-ui-input')!;
     await expect.poll(() => document.activeElement).toBe(input);
-    expect(Math.round(boxOf(input).top)).toBe(188 + 48);
+    await expect.poll(() => Math.round(boxOf(input).top)).toBe(188 + 48);
   });
 });
 
@@ -205,7 +205,7 @@ describe('the menu of small screens', () => {
     expect(burger.element().ariaExpanded).toBe('true');
     await userEvent.click(partOf(host, 'overlay'), { position: { x: 380, y: 400 } });
     await expect.poll(() => host.shadowRoot!.querySelector('.act, .scale')).toBeNull();
-    expect(burger.element().ariaExpanded).toBe('false');
+    await expect.poll(() => burger.element().ariaExpanded).toBe('false');
   });
 
   test('keys lead into a panel and back to its link', async () => {
@@ -215,11 +215,11 @@ describe('the menu of small screens', () => {
     await expect.element(link('Energie')).toBeVisible();
     (link('Energie').element() as HTMLElement).focus();
     await userEvent.keyboard('{Enter}');
-    expect(host.shadowRoot!.activeElement).toBe(page.getByRole('button', { name: 'Energie' }).element());
+    await expect.poll(() => page.getByRole('button', { name: 'Energie' }).element().matches(':focus')).toBe(true);
     await userEvent.keyboard('{Tab}');
     expect(inMenu()).toBe('Ökostrom');
     await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
-    expect(inMenu()).toBe('Energie');
+    await expect.poll(inMenu).toBe('Energie');
   });
 
   test('closes when the focus leaves it for the page', async () => {
@@ -305,7 +305,7 @@ describe('the menu of small screens', () => {
     await expect.poll(expanded).toEqual(['']);
     await atWidth(1180);
     await expect.element(partOf(host, 'overlay')).not.toBeVisible();
-    expect(expanded()).toEqual([]); // so that the next click opens the flyout
+    await expect.poll(expanded).toEqual([]); // so that the next click opens the flyout
   });
 
   test('is not there without a main bar', async () => {

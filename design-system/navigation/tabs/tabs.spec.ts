@@ -79,7 +79,7 @@ test('the shown tab stays so when others come before it; when it goes, its neigh
   await header('Wärme').click();
   host.lastElementChild!.remove();
   await expect.poll(shown).toBe(2);
-  expect(partOf(host, 'active').textContent).toBe('Gas');
+  await expect.poll(() => partOf(host, 'active').textContent).toBe('Gas');
   expect(changes()).toEqual([1, 2, 3, 2]);
   (host.lastElementChild as HTMLNuvraUiTabElement).header = 'Biogas';
   await expect.element(header('Biogas')).toBeVisible();
