@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
+import { accountHeader } from './find';
 import { switchTo } from './go-to';
 import { sentTo } from './sent';
 import { startAs } from './sign-in';
@@ -72,3 +73,20 @@ for (const campaign of ['OKO', 'Consent'] as const)
     await expect.poll(() => answers(control)).toEqual([`${campaign}: No (Button) - App`]);
     expect([...(await sentTo(control, '/consentsV2')), ...(await sentTo(control, '/prefcommchannel'))]).toEqual([]);
   });
+
+test('the pop-up waits until the customer has closed the list of her accounts', async ({ page, control }) => {
+  await control.customer('business', { popUps: ['OKO'] });
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/api\/campaign/, (route) => late.then(() => route.continue()));
+  await startAs(page, 'business');
+  await accountHeader(page).click();
+  await expect(page.getByTestId('contract').first()).toBeVisible();
+  const answered = page.waitForResponse(/\/api\/campaign/);
+  answer();
+  await (await answered).finished();
+  for (const card of [1, 0, 1]) await page.getByTestId('contract').nth(card).click();
+  await page.getByText('Schließen').click();
+  await expect(page.locator('app-contract-selection')).toHaveCount(0);
+  await expect(page.locator('app-oko')).toBeVisible();
+});
