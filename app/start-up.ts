@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { Router } from '@angular/router';
-import { interval, merge } from 'rxjs';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter, interval, merge } from 'rxjs';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
@@ -29,7 +29,6 @@ import { InformationBannerService } from './services/information-banner/informat
 import { KeptMetersService } from './services/meter/kept-meters.service';
 import { ErrorModalProvider } from './services/modal/error-modal.provider';
 import { ModalService } from './services/modal/modal.service';
-import { noConnectionSheet } from './services/modal/no-connection-sheet';
 import { ContractStorageService } from './services/storage/contract-storage.service';
 import { MeterStorageService } from './services/storage/meter-storage.service';
 import { SurveyService } from './services/survey/survey.service';
@@ -141,11 +140,8 @@ export class StartUp {
     const path = withoutParameters(this.router.url);
     this.showMeterReadButton = accounts === 1 && !readToday && (await this.keptMeters.takeReading());
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
-    await this.modalService.showError(undefined, {
-      ...noConnectionSheet,
-      showCloseLink: true,
-      showMeterReadButton: this.showMeterReadButton,
-    });
+    if (this.modalService.modalVisible) return;
+    await this.modalService.showNoConnection({ showCloseLink: true, showMeterReadButton: this.showMeterReadButton });
   }
 
   /** Reports can only be sent now. */
@@ -163,6 +159,10 @@ export class StartUp {
 
   reportMissingPage(error: unknown): void {
     this.log.error('A page could not be opened', error);
-    void this.modalService.showError(undefined, { reloadButton: true, reloadFunction: reloadApp });
+    void this.modalService.showError(undefined, {
+      reloadButton: true,
+      reloadFunction: reloadApp,
+      until: this.router.events.pipe(filter((event) => event instanceof NavigationEnd)),
+    });
   }
 }

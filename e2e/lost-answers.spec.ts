@@ -1,22 +1,13 @@
 import type { Page } from '@playwright/test';
-import { field, segment, shown } from './find';
+import { amountField, field, segment, shown, tab } from './find';
 import { goTo, switchTo } from './go-to';
 import { openProfile } from './profile';
-import { sentTo } from './sent';
+import { loseAnswer, sentTo } from './sent';
 import { enterInbox, row } from './inbox';
 import { startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
 const save = (page: Page) => page.getByRole('button', { name: 'Speichern' });
-
-/** The backend takes the next change, but its answer never arrives. */
-async function loseAnswer(page: Page, url: RegExp): Promise<void> {
-  await page.route(url, async (route) => {
-    if (route.request().method() === 'GET') return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
-}
 
 test.beforeEach(({ allowError }) => allowError(/./));
 
@@ -24,7 +15,7 @@ test('a change of contact data whose answer got lost is told as saved, and sent 
   await startAtMore(page, 'nx');
   await openProfile(page);
   await page.getByText('Accountdaten bearbeiten').click();
-  await loseAnswer(page, /\/contacts$/);
+  await loseAnswer(page, '/contacts$');
   await field(page, 'E-Mail').fill('anna@example.org');
   await save(page).click();
   await expect(shown(page, 'Kommunikationsdaten erfolgreich geändert')).toBeVisible();
@@ -37,7 +28,7 @@ test('so is a new login address', async ({ page }) => {
   await openProfile(page);
   await segment(page, 'Account-Daten').click();
   await page.getByText('Accountdaten bearbeiten').click();
-  await loseAnswer(page, /\/userdata/);
+  await loseAnswer(page, '/userdata');
   await field(page, 'E-Mail').fill('jm@example.org');
   await save(page).click();
   await expect(shown(page, 'Link zum Bestätigen der neuen E-Mail-Adresse')).toBeVisible();
@@ -55,7 +46,7 @@ test('so is a further contract', async ({ page }) => {
   await field(page, 'Nachname').fill('Möller');
   await field(page, 'PLZ').fill('28195');
   await page.getByRole('button', { name: '28195 Bremen' }).click();
-  await loseAnswer(page, /second-registration$/);
+  await loseAnswer(page, 'second-registration$');
   await page.getByRole('button', { name: 'Vertrag hinzufügen', exact: true }).click();
   await page.getByRole('button', { name: 'Verträge anzeigen' }).click();
   await expect(page.getByTestId('contract').filter({ hasText: '240012345678' })).toBeVisible();
@@ -64,7 +55,7 @@ test('so is a further contract', async ({ page }) => {
 test('so is the answer to a case', async ({ page, control }) => {
   await enterInbox(page, 'nx');
   await row(page, 'Anfrage per Kontaktformular').click();
-  await loseAnswer(page, /\/comments$/);
+  await loseAnswer(page, '/comments$');
   await page.locator('app-cases textarea').fill('Am Montag');
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(shown(page, 'Ihre Nachricht wurde an uns übermittelt')).toBeVisible();
@@ -92,4 +83,54 @@ test('a customer who went on to another account meanwhile learns that the addres
   answer();
   await expect(shown(page, 'Ihre Adresse wurde erfolgreich aktualisiert')).toBeVisible();
   await expect(page.locator('ion-modal')).toContainText('210 102 764');
+});
+
+test('whoever closes a form while the connection is gone is told what was saved once it is back', async ({
+  page,
+  context,
+  control,
+}) => {
+  await startAs(page, 'nx');
+  await tab(page, 'Abschlag').click();
+  await page.getByText('Fälligkeit bearbeiten').click();
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: '05' }).click();
+  await loseAnswer(page, 'billingplansV2', { offline: true });
+  await save(page).click();
+  const notice = page.locator('error-modal');
+  await expect(notice).toContainText('keine Internetverbindung');
+  await notice.getByRole('button', { name: 'Ok, danke' }).click(); // a new start would forget the change
+  await expect(notice).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(shown(page, 'vom 15. auf den 5. des Monats geändert')).toBeVisible();
+  expect(await sentTo(control, 'billingplansV2')).toHaveLength(1);
+});
+
+test('without a connection nothing is sent and what was typed stays, and the notice goes once it is back', async ({
+  page,
+  context,
+  control,
+}) => {
+  await startAs(page, 'nx');
+  await tab(page, 'Abschlag').click();
+  await amountField(page).fill('122');
+  await context.setOffline(true);
+  const notice = page.locator('error-modal');
+  await notice.getByText('Schließen').click();
+  await expect(notice).toHaveCount(0);
+  await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
+  await expect(notice).toContainText('Leider konnte Ihr Abschlag nicht angepasst werden');
+  await notice.getByRole('button').click();
+  await expect(notice).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(amountField(page)).toHaveValue('122');
+  await context.setOffline(true);
+  await expect(notice).toContainText('keine Internetverbindung');
+  await context.setOffline(false);
+  await expect(notice).toHaveCount(0);
+  await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
+  await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();
+  expect(await sentTo(control, 'billingplansV2')).toHaveLength(1);
 });

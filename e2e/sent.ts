@@ -27,12 +27,13 @@ export async function reported(control: Control, journey: string): Promise<strin
 }
 
 /** The next change that goes to a resource is saved, but its answer never arrives. */
-export async function loseAnswer(page: Page, resource: string): Promise<void> {
+export async function loseAnswer(page: Page, resource: string, { offline = false } = {}): Promise<void> {
   let lost = false;
   await page.route(new RegExp(resource), async (route) => {
     if (lost || route.request().method() === 'GET') return route.fallback();
     lost = true;
     await route.fetch();
+    if (offline) await page.context().setOffline(true);
     await route.abort();
   });
 }

@@ -57,6 +57,8 @@ export class PrepaymentsScreen {
   /** Remote configuration says for which kinds of energy the amount can be changed. */
   readonly showAdjustPrepayment = toSignal(this.prepaymentsProvider.showAdjustPrepaymentSubject, { requireSync: true });
   private loaded = false;
+  /** The account that the entries are for. */
+  private enteredFor = '';
 
   constructor(
     private readonly type: AccountType,
@@ -67,9 +69,10 @@ export class PrepaymentsScreen {
     this.account = pageAccount({
       type,
       pageName: TrackingPageName.BILLINGPLAN,
-      load: ({ links }) => {
+      load: ({ id, links }) => {
         this.loaded = true;
-        this.entries.set({});
+        if (id !== this.enteredFor) this.entries.set({});
+        this.enteredFor = id;
         getData(true, links);
       },
     });
@@ -101,6 +104,12 @@ export class PrepaymentsScreen {
       schedule_change: scheduleChange ? 'yes' : 'no',
       difference,
     });
+  }
+
+  /** After a change of the amount: what was entered has arrived. */
+  showChangedPlan(): void {
+    this.entries.set({});
+    this.account.reload();
   }
 
   /** Brings the plan back after a failed change: as it was, or as it is when the answer got lost. */

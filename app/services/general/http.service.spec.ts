@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+import { of } from 'rxjs';
 import { expect, test } from 'vitest';
 import { HttpTransport } from '../../platform/http-transport';
+import { Network } from '../../platform/network';
 import { startPhone } from '../../test/phone';
 import { LostAnswer } from './answers';
 import { HttpService } from './http.service';
@@ -47,6 +49,15 @@ test.each([
 ])('tells of an answer that got lost after %s', async (_, send) => {
   startPhone({}, [{ provide: HttpTransport, useValue: { send } }]);
   await expect(TestBed.inject(HttpService).putData('/a', {})).rejects.toBeInstanceOf(LostAnswer);
+});
+
+test('knows that nothing was sent without a connection', async () => {
+  const send = () => Promise.reject(new TypeError('Failed to fetch'));
+  startPhone({}, [
+    { provide: HttpTransport, useValue: { send } },
+    { provide: Network, useValue: { connected: of(false) } },
+  ]);
+  await expect(TestBed.inject(HttpService).putData('/a', {})).rejects.not.toBeInstanceOf(LostAnswer);
 });
 
 test('takes a plain word for the answer to a change, but no web page', async () => {

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type HttpRequest, HttpTransport } from '../../platform/http-transport';
 import { FailedAnswer, LostAnswer } from './answers';
+import { NetworkService } from './network.service';
 import { withUsableEntries } from './usable-data';
 
 export type Headers = Record<string, string>;
@@ -19,6 +20,7 @@ const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype
 @Injectable({ providedIn: 'root' })
 export class HttpService {
   private readonly transport = inject(HttpTransport);
+  private readonly online = inject(NetworkService).internetConnectivitySubject;
 
   getData<T>(url: string, bearer?: string, params?: Record<string, string>, headers?: Headers): Promise<T> {
     return this.send({ method: 'GET', url, params }, bearer, headers);
@@ -56,7 +58,14 @@ export class HttpService {
       ...(bearer !== undefined && { Authorization: `Bearer ${bearer}` }),
     };
     const id = { 'X-Request-ID': this.generateUUID() };
-    const { status, data } = await this.transport.send({ ...request, headers: { ...headers, ...id } }).catch(lost);
+    const offline = !this.online.value;
+    const { status, data } = await this.transport
+      .send({ ...request, headers: { ...headers, ...id } })
+      .catch((cause: unknown) => {
+        const message = cause instanceof Error ? cause.message : String(cause);
+        // without a connection nothing has left the phone
+        throw new (offline && !this.online.value ? Error : LostAnswer)(message, { cause });
+      });
     if (!`${status}`.startsWith('2')) {
       const failure = new FailedAnswer(status, data);
       throw gatewayTroubles.includes(status) ? new LostAnswer(failure.message) : failure;
@@ -64,8 +73,4 @@ export class HttpService {
     if (request.method !== 'GET' && isWebPage(data)) throw new LostAnswer('A web page came in place of an answer');
     return (data === undefined ? { success: true } : withUsableEntries(data)) as T;
   }
-}
-
-function lost(cause: unknown): never {
-  throw new LostAnswer(cause instanceof Error ? cause.message : String(cause), { cause });
 }

@@ -39,7 +39,7 @@ test('no token, credential or secret reaches the log, whatever level is switched
     },
   });
 
-  vi.spyOn(TestBed.inject(ModalService), 'presentError').mockResolvedValue();
+  vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
   const environment = TestBed.inject(EnvironmentProvider);
   environment.setEnvironmentFromRemoteConfig();
   await environment.environmentReady;

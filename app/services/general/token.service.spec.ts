@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
+import { ModalService } from '../modal/modal.service';
 import { LoginStorageService } from '../storage/login-storage.service';
 import { LoginNotRenewed } from './answers';
 import { LoggingService } from './logging.service';
@@ -25,7 +26,7 @@ describe('the token store', () => {
     phone = startPhone();
     vi.spyOn(TestBed.inject(LoggingService), 'error').mockReturnValue();
     tokens = TestBed.inject(TokenService);
-    showError = vi.spyOn(tokens, 'showError').mockResolvedValue();
+    showError = vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
   });
 
   test('renews a token that expires within a minute, and keeps the refresh token if none came', async () => {

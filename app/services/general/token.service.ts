@@ -1,10 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
-import type { ErrorModalOptions } from '../modal/modal-options';
 import { ModalService } from '../modal/modal.service';
-import { noConnectionSheet } from '../modal/no-connection-sheet';
-import type { Presenting } from '../modal/sheet.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
 import { type Idp, type IdpTokens, LoginStorageService, type TokenRecord } from '../storage/login-storage.service';
 import { LoginNotRenewed } from './answers';
@@ -53,7 +50,6 @@ export class TokenService {
   private session = 0;
   /** Shared by all who need a token meanwhile: a refresh token may serve only once. */
   private runningRefreshes: Partial<Record<Idp, Promise<void>>> = {};
-  modalVisible = false;
 
   setTokens(which: 'all', record: TokenRecord | undefined): Promise<void>;
   setTokens(which: Idp, tokens: IdpTokens): Promise<void>;
@@ -136,7 +132,7 @@ export class TokenService {
       this.log.error(source, 'Error in refreshing access token', error);
       if (sessionEnded()) return;
       if (!this.networkService.internetConnectivitySubject.value)
-        return this.showError(undefined, { ...noConnectionSheet, showCloseLink: false });
+        return this.modalService.showNoConnection({ showCloseLink: false });
       if (!endsLogin(error)) throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
       await this.endSession(this.tokens[idp].refreshToken);
     }
@@ -190,11 +186,6 @@ export class TokenService {
     };
   }
 
-  /** As the modal service's, but beside it: its sheet may open over one of the modal service. */
-  showError(route: string | undefined, options: ErrorModalOptions, closable = true, place: Presenting = 'top') {
-    return this.modalService.presentError(this, route, options, closable, place);
-  }
-
   private async endSession(refused: string): Promise<void> {
     this.log.debug(source, 'Clear storage and redirect to login');
     const revoked = this.revokeOAuthTokens(refused);
@@ -205,7 +196,7 @@ export class TokenService {
     await this.loginStorage.removeLoginDataFromStorage();
     await this.contractStorage.removeContractSelection();
     if (!isNotingReading()) await this.nav.navigateRoot('/login');
-    await this.showError('login', {
+    await this.modalService.showError('login', {
       title: 'global.SESSION_EXPIRED',
       subTitle: 'global.MIGRATED-CUSTOMER-INFO',
       description: ' ',

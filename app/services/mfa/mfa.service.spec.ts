@@ -26,7 +26,11 @@ test.each([
   const outcomes: unknown[] = [];
   const service = TestBed.inject(MfaService);
   service.mfaDeleteStatusObs.subscribe((outcome) => outcomes.push(outcome.success));
-  await service.deactivateMfa([], 'Legacy');
+  vi.useFakeTimers();
+  const removal = service.deactivateMfa([], 'Legacy');
+  await vi.advanceTimersByTimeAsync(20_000); // a lost answer is looked up for a while
+  await removal;
+  vi.useRealTimers();
   await service.deactivateMfa([], 'NX'); // an account without the link
   expect(outcomes).toEqual([undefined, undefined, success, undefined]);
   for (const [name, spy] of Object.entries(sheets)) expect(spy).toHaveBeenCalledTimes(name === sheet ? 1 : 0);

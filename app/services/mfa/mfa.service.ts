@@ -9,6 +9,7 @@ import { type Headers, HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { getLink, type ResourceLink } from '../general/resource-links';
 import { TokenService } from '../general/token.service';
+import { SentChanges } from '../general/sent-changes.service';
 import { isRecord } from '../general/usable-data';
 import { ModalService } from '../modal/modal.service';
 
@@ -35,6 +36,7 @@ export class MfaService {
   private readonly tokenService = inject(TokenService);
   private readonly modalService = inject(ModalService);
   private readonly environmentProvider = inject(EnvironmentProvider);
+  private readonly sentChanges = inject(SentChanges);
   private readonly log = inject(LoggingService);
   private readonly mfaStatus = new CachedLoad<MfaStatus>(`${source} Failed to get MFA status!`, 'UNIFIED', {});
   readonly mfaStatusObs = this.mfaStatus.state;
@@ -52,8 +54,11 @@ export class MfaService {
     if (!url) return;
     try {
       await this.delete(url, type).catch(async (error: unknown) => {
-        const status = error instanceof LostAnswer ? await this.request(url, type) : undefined;
-        if (!isRecord(status) || isProtected(status)) throw error; // else only the answer got lost
+        const switchedOff = async () => {
+          const status = await this.request(url, type);
+          return isRecord(status) && !isProtected(status) ? status : undefined;
+        };
+        if (!(error instanceof LostAnswer && (await this.sentChanges.lookUp(switchedOff)))) throw error;
       });
       this.deletion.next({ success: true });
       const texts = { title: 'MFA.DEACTIVATE.SUCCESS.TITLE', text: 'MFA.DEACTIVATE.SUCCESS.TEXT' };

@@ -1,3 +1,5 @@
+import type { Observable } from 'rxjs';
+
 interface About {
   /** The account that the sheet tells of, if another one is shown. */
   about?: string;
@@ -19,6 +21,8 @@ export interface ErrorModalOptions extends About {
   okButtonText?: string;
   showCloseLink?: boolean;
   showMeterReadButton?: boolean;
+  /** Closes the sheet: its reason has gone. */
+  until?: Observable<unknown>;
 }
 
 export interface SuccessModalOptions extends About {
@@ -43,7 +47,7 @@ export interface InformationModalConfig {
 /** A field that the caller leaves out is absent on the sheet too, whatever the sheet's own default. */
 export const withAllFields = (
   options: ErrorModalOptions,
-): Record<Exclude<keyof ErrorModalOptions, 'about'>, unknown> => ({
+): Record<Exclude<keyof ErrorModalOptions, 'about' | 'until'>, unknown> => ({
   title: options.title,
   subTitle: options.subTitle,
   description: options.description,

@@ -6,7 +6,9 @@ import { later } from '../../test/later';
 import { startPhone } from '../../test/phone';
 import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
+import { NetworkService } from '../general/network.service';
 import { ResetService } from '../general/reset.service';
+import { SentChanges } from '../general/sent-changes.service';
 import { ModalService } from './modal.service';
 import { SheetService } from './sheet.service';
 
@@ -25,9 +27,11 @@ describe('sheets', () => {
     sheets = TestBed.inject(SheetService);
   });
 
-  test('that tell of an error come one at a time, and only on the page they are for', async () => {
-    await Promise.all([service.showError(undefined, { title: 'Erster' }), service.showError()]);
-    expect(titles()).toEqual(['Erster']);
+  test('that tell of an error come once for each text, and only on the page they are for', async () => {
+    const first = { title: 'Erster' };
+    await Promise.all([service.showError(undefined, first), service.showError(), service.showError(undefined, first)]);
+    expect(titles()).toEqual(['Erster', 'ERROR.LABEL']);
+    await closeTop();
     await closeTop();
     await service.showError('profile');
     expect(titles()).toEqual([]);
@@ -80,6 +84,34 @@ describe('sheets', () => {
     TestBed.inject(ResetService).logout();
     await sheet.closed;
     expect(titles()).toEqual(['Wartung']);
+  });
+
+  test('that tell of what was saved all come, the second over the first', async () => {
+    const saved = [{ title: 'Abschlag' }, { title: 'Adresse' }].map((texts) => service.showSuccessModal(texts));
+    await expect.poll(() => document.querySelectorAll('[data-phase="open"]').length).toBe(2);
+    expect(titles()).toEqual(['Abschlag', 'Adresse']);
+    await closeTop();
+    await closeTop();
+    await Promise.all(saved);
+  });
+
+  test('that tell of a lost connection go once it is back, and offer no new start over a change on its way', async () => {
+    const online = TestBed.inject(NetworkService).internetConnectivitySubject;
+    const sent = later<void>();
+    const followed = TestBed.inject(SentChanges).follow('form', () => sent.promise);
+    const button = () => document.querySelector<HTMLElement & { icon?: string }>('error-modal nuvra-ui-button')!;
+    online.next(false);
+    await service.showNoConnection({});
+    expect(button().icon).toBeUndefined();
+    online.next(true);
+    await vi.waitFor(() => expect(titles()).toEqual([]));
+    sent.give();
+    await followed;
+    online.next(false);
+    await service.showNoConnection({});
+    expect(button().icon).toBe('reload');
+    online.next(true);
+    await vi.waitFor(() => expect(titles()).toEqual([]));
   });
 
   test('that must stay come back after they were closed, on any page', async () => {

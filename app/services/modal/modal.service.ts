@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
 import { RemoteConfigService } from '../firebase/remote-config.service';
 import { LoggingService } from '../general/logging.service';
 import { reloadApp } from '../general/navigation';
+import { NetworkService } from '../general/network.service';
+import { SentChanges } from '../general/sent-changes.service';
 import { isStringValid } from '../general/usable-data';
 import { LocalStorageService } from '../storage/local-storage.service';
 import {
@@ -21,89 +23,95 @@ interface MaintenanceConfig {
   duration?: string;
 }
 
-/** Holds whether one of its error sheets is open. */
-interface ErrorSheetOwner {
-  modalVisible: boolean;
-}
-
 const halfModal = 'nuvra-half-modal';
 
-/** Opens the app's standard sheets. Of each kind at most one is open; a second is dropped. */
+/** Opens the app's standard sheets. What tells the customer of an outcome lies on top of whatever is open. */
 @Injectable({ providedIn: 'root' })
 export class ModalService {
   private readonly sheetService = inject(SheetService);
   private readonly firebaseService = inject(RemoteConfigService);
   private readonly localStorageService = inject(LocalStorageService);
+  private readonly sentChanges = inject(SentChanges);
+  private readonly online = inject(NetworkService).internetConnectivitySubject;
   private readonly log = inject(LoggingService);
   readonly informationPopupStorageKey = 'DoveZIVORInfoPopup';
   /** Undecided until remote configuration has answered. */
   readonly maintenanceOngoing = new BehaviorSubject<boolean | undefined>(undefined);
-  modalVisible = false;
+  /** What the open error sheets say: of those that say the same there is one. */
+  private readonly errors = new Set<string>();
   infoModalVisible = false;
   appUpdateModalVisible = false;
-  successModalVisible = false;
   /** That of a maintenance. */
   private notice?: ErrorModalOptions;
   private noticeSheet?: HTMLIonModalElement;
 
-  /** With a piece of an address the sheet opens only while the app shows such a page. */
-  showError(urlFragment?: string, options?: ErrorModalOptions, closable = true, place: Presenting = 'top') {
-    return this.presentError(this, urlFragment, options, closable, place);
+  get modalVisible(): boolean {
+    return this.errors.size > 0;
   }
 
-  async presentError(
-    owner: ErrorSheetOwner,
+  /** With a piece of an address the sheet opens only while the app shows such a page. */
+  async showError(
     urlFragment?: string,
-    options?: ErrorModalOptions,
+    options: ErrorModalOptions = {},
     closable = true,
     presenting: Presenting = 'top',
   ): Promise<void> {
-    if (owner.modalVisible) return;
-    owner.modalVisible = true;
+    const { title, subTitle, description, about, until } = options;
+    const said = JSON.stringify([title, subTitle, description, about]);
+    if (this.errors.has(said)) return;
+    this.errors.add(said);
+    const reasonGone = until && firstValueFrom(until, { defaultValue: undefined });
     try {
       const sheet = import('../../shell/modals/error.modal').then((m) => m.ErrorModal);
-      const inputs = options && withAllFields(options);
-      const modal = await this.sheetService.create(sheet, {
-        inputs,
-        cssClass: halfModal,
-        presenting,
-        about: options?.about,
-      });
+      const inputs = withAllFields(options);
+      const modal = await this.sheetService.create(sheet, { inputs, cssClass: halfModal, presenting, about });
       if (urlFragment && !location.href.includes(urlFragment)) {
-        this.release(owner);
+        this.release(said);
         modal.remove();
         return;
       }
-      if (options && options === this.notice) this.noticeSheet = modal;
+      if (options === this.notice) this.noticeSheet = modal;
       void modal.onDidDismiss().then(() => {
-        this.release(owner);
-        if (!closable) void this.presentError(owner, undefined, options, false);
+        this.release(said);
+        if (!closable) void this.showError(undefined, options, false);
       });
       await modal.present();
+      void reasonGone?.then(() => modal.dismiss());
     } catch (error) {
-      this.release(owner);
+      this.release(said);
       throw error;
     }
   }
 
+  /**
+   * Goes by itself once the phone is connected again. Starting the app anew is not offered while a change is on its way,
+   * or nobody would tell the customer how that went.
+   */
+  showNoConnection(options: Pick<ErrorModalOptions, 'showCloseLink' | 'showMeterReadButton'>): Promise<void> {
+    return this.showError(undefined, {
+      title: 'NETWORK.TITLE',
+      subTitle: 'NETWORK.DESCRIPTION',
+      description: ' ',
+      withContact: false,
+      reloadButton: !this.sentChanges.any(),
+      reloadFunction: reloadApp,
+      until: this.online.pipe(filter(Boolean)),
+      ...options,
+    });
+  }
+
   /** Ends when the sheet is closed. */
   async showSuccessModal(options: SuccessModalOptions = {}, presenting: Presenting = 'top'): Promise<void> {
-    if (this.successModalVisible) return;
-    this.successModalVisible = true;
-    try {
-      const { cssClass, about, ...texts } = options;
-      const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
-      const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
-      const { closed } = await this.sheetService.present(sheet, {
-        inputs,
-        cssClass: cssClass || halfModal,
-        presenting,
-        about,
-      });
-      await closed;
-    } finally {
-      this.successModalVisible = false;
-    }
+    const { cssClass, about, ...texts } = options;
+    const inputs = Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
+    const sheet = import('../../shell/modals/success.modal').then((m) => m.SuccessModal);
+    const { closed } = await this.sheetService.present(sheet, {
+      inputs,
+      cssClass: cssClass || halfModal,
+      presenting,
+      about,
+    });
+    await closed;
   }
 
   async showInformationModal(infoModalConfig: InformationModalConfig): Promise<void> {
@@ -160,7 +168,7 @@ export class ModalService {
       const texts = { title, description, subTitle: duration || undefined };
       this.notice =
         enabled === true ? { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false } : undefined;
-      if (this.notice) await this.showError(undefined, this.notice);
+      if (this.notice) await this.showNotice();
       else await this.noticeSheet?.dismiss();
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Wartungsmodal aus der Remote Config.', error);
@@ -168,9 +176,13 @@ export class ModalService {
   }
 
   /** While a maintenance locks the app, its notice follows whatever error sheet was open, itself too. */
-  private release(owner: ErrorSheetOwner): void {
-    owner.modalVisible = false;
-    if (this.maintenanceOngoing.value && !this.modalVisible) void this.showError(undefined, this.notice);
+  private release(said: string): void {
+    this.errors.delete(said);
+    if (this.maintenanceOngoing.value) void this.showNotice();
+  }
+
+  private async showNotice(): Promise<void> {
+    if (!this.modalVisible) await this.showError(undefined, this.notice);
   }
 
   private async openInformation(infoModalConfig: InformationModalConfig): Promise<Sheet<boolean> | undefined> {

@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { LostAnswer } from '../../services/general/answers';
 import { LoggingService } from '../../services/general/logging.service';
+import { NetworkService } from '../../services/general/network.service';
 import { ResetService } from '../../services/general/reset.service';
 import { ModalService } from '../../services/modal/modal.service';
 import { later } from '../../test/later';
@@ -18,6 +19,8 @@ describe('sending', () => {
     startPhone({}, [{ provide: LoggingService, useValue: { error: logged } }]);
     sending = TestBed.runInInjectionContext(() => new Sending('[form]'));
   });
+
+  afterEach(() => void vi.useRealTimers());
 
   test('is busy until the answer, and takes no second go until the customer has been told', async () => {
     const [answer, told] = [later<string>(), later<void>()];
@@ -61,10 +64,36 @@ describe('sending', () => {
   test.each([
     ['the record does not show it', async () => undefined],
     ['there is still no answer', () => Promise.reject(new LostAnswer())],
-  ])('says that the answer got lost when %s', async (_, recheck) => {
+  ])('says that the answer got lost when after some time %s', async (_, recheck) => {
+    vi.useFakeTimers();
     const lost = new LostAnswer();
-    await sending.run({ send: () => Promise.reject(lost), recheck, saved, failed });
+    const sent = sending.run({ send: () => Promise.reject(lost), recheck, saved, failed });
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(failed).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(10_000);
+    await sent;
     expect([saved.mock.calls, failed.mock.calls]).toEqual([[], [[lost, true]]]);
+  });
+
+  test('looks up a lost answer once the phone is connected again, and sends nothing meanwhile', async () => {
+    const online = TestBed.inject(NetworkService).internetConnectivitySubject;
+    const recheck = vi.fn(async () => 'as asked');
+    const again = vi.fn(async () => 'ok');
+    const sent = sending.run({
+      send: () => {
+        online.next(false);
+        return Promise.reject(new LostAnswer());
+      },
+      recheck,
+      saved,
+    });
+    const reopened = TestBed.runInInjectionContext(() => new Sending('[form]'));
+    await vi.waitFor(() => expect(reopened.busy()).toBe(true));
+    await reopened.run({ send: again });
+    expect([recheck, again, saved].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0]);
+    online.next(true);
+    await sent;
+    expect([saved.mock.calls, reopened.busy()]).toEqual([[['as asked']], false]);
   });
 
   test('believes a refusal', async () => {

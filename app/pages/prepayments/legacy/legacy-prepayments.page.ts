@@ -92,7 +92,7 @@ export class LegacyPrepaymentsPage {
   private readonly legacyForecast = toSignal(this.forecastService.legacy, { requireSync: true });
   private readonly legacyMeters = toSignal(this.meterService.legacy, { requireSync: true });
   private readonly contracts = toSignal(this.contractService.legacy, { requireSync: true });
-  private readonly sending = new Sending(source);
+  protected readonly sending = new Sending(source);
 
   private readonly deliveryStatus = computed(() => this.account.record()?.deliveryStatus);
   protected readonly notes = computed(() => statusNotes(this.deliveryStatus(), this.screen.plans()));
@@ -148,7 +148,7 @@ export class LegacyPrepaymentsPage {
           : this.prepaymentsService.updateDateLegacy(request, plan.links ?? []),
       recheck: () => this.prepaymentsService.findLegacyChange(request, links),
       saved: () => {
-        this.account.reload();
+        if (!this.sending.about()) this.screen.showChangedPlan();
         this.screen.trackChange(plan.nextAmount, adjustment.newAmount, adjustment.paymentDate !== '');
         return this.openSuccessModal(plan, adjustment);
       },

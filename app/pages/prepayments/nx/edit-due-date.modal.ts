@@ -1,5 +1,4 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
-import { IonModalToken } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ResourceLink } from '../../../services/general/resource-links';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
@@ -8,8 +7,6 @@ import { Sending } from '../../../shell/form/sending';
 import { TypedDirective } from '../../../shell/form/typed.directive';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-
-export type DueDateResult = { hasSubmittedNewDate: false } | { hasSubmittedNewDate: true; newDayOfMonth: string };
 
 const icons: Partial<Record<string, string>> = { POWER: 'electricity', GAS: 'gas' };
 
@@ -28,8 +25,10 @@ export class EditDueDateModal {
   readonly currentDueDate = input<number>();
   readonly validFrom = input.required<string>();
   readonly links = input.required<ResourceLink[]>();
+  /** Tells the customer, who may have closed this sheet meanwhile. `about` names the account, if another one is shown. */
+  readonly tellSaved = input.required<(newDueDate: number, about?: string) => unknown>();
 
-  protected readonly close = sheetCloser<DueDateResult>();
+  protected readonly close = sheetCloser();
   protected readonly sending = new Sending('Failed to save the new due date!');
   protected readonly icon = computed(() => icons[this.division() ?? '']);
   protected readonly days = Array.from({ length: 31 }, (_, day) => `${day + 1}`.padStart(2, '0'));
@@ -37,17 +36,8 @@ export class EditDueDateModal {
   private readonly isSameDate = computed(() => Number(this.selectedDayOfMonth()) === Number(this.currentDueDate()));
   protected readonly isNewDate = computed(() => this.selectedDayOfMonth() !== '' && !this.isSameDate());
 
-  constructor() {
-    // The page learns of the change by the way this sheet closes, so a swipe or a tap beside it has to wait.
-    inject(IonModalToken).canDismiss = async (_, role) => !role || !this.sending.busy();
-  }
-
   protected selectDay(day: string): void {
     this.selectedDayOfMonth.set(day);
-  }
-
-  protected cancel(): void {
-    if (!this.sending.busy()) void this.close({ hasSubmittedNewDate: false });
   }
 
   protected saveDueDate(): Promise<void> {
@@ -57,7 +47,10 @@ export class EditDueDateModal {
       ready: () => this.isNewDate(),
       send: () => this.prepaymentsService.updateDateNX(request, this.links()),
       recheck: () => this.prepaymentsService.findNxChange(request, this.links()),
-      saved: () => this.close({ hasSubmittedNewDate: true, newDayOfMonth: dayOfMonth }),
+      saved: async () => {
+        await this.close();
+        await this.tellSaved()(Number(dayOfMonth), this.sending.about());
+      },
       failed: (_, lost) => this.prepaymentsService.getNx(lost, this.links()),
       errorSheet: { title: 'MY_PREPAYMENTS.ERROR.SUBMIT_FAILED_DUE_DATE', withContact: false },
     });

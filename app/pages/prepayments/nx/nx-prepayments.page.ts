@@ -32,7 +32,6 @@ import { EurosPipe } from '../amount/euros.pipe';
 import { RecommendationComponent } from '../amount/recommendation.component';
 import { DeductionListComponent } from '../deductions/deduction-list.component';
 import { amountRefused, PrepaymentsScreen } from '../prepayments-screen';
-import type { DueDateResult } from './edit-due-date.modal';
 import { isFreshReading, recommendationFor, recommendedPrepayment, standingOf } from './nx-prepayment-rules';
 
 /** The billing plan, with its amount and its due day to change. */
@@ -133,7 +132,9 @@ export class NxPrepaymentsPage {
       saved: async () => {
         const { newAmount, validFrom: validFromDate } = request;
         this.screen.trackChange(nextAmount, newAmount, true);
-        await this.openSuccessModal({ type: 'amount', newAmount, currency, validFromDate });
+        const about = this.sending.about();
+        if (!about) this.screen.showChangedPlan(); // first, or the page would stay covered
+        await this.openSuccessModal({ type: 'amount', newAmount, currency, validFromDate }, about);
         void this.surveyService.showSurvey({ currentView: '/tabs/prepayments/nx' });
       },
       // after a switch of account the new one is loading already
@@ -158,17 +159,15 @@ export class NxPrepaymentsPage {
     if (!samePage()) return;
     const { productName, division } = contractInfoOf(plan) ?? {};
     const currentDueDate = plan.alternativeDayOfMonth;
-    const sheet = await this.sheetService.open<DueDateResult>(
-      import('./edit-due-date.modal').then((m) => m.EditDueDateModal),
-      {
-        cssClass: 'nuvra-half-modal',
-        inputs: { productName, division, currentDueDate, validFrom, links: this.account.links() },
-      },
-    );
-    const { data } = await sheet.closed;
-    if (!data?.hasSubmittedNewDate) return;
-    const newDueDate = Number(data.newDayOfMonth);
-    await this.openSuccessModal({ type: 'date', newDueDate, oldDueDate: currentDueDate, validFromDate: validFrom });
+    const tellSaved = (newDueDate: number, about?: string) => {
+      if (!about) this.account.reload();
+      const change = { type: 'date', newDueDate, oldDueDate: currentDueDate, validFromDate: validFrom };
+      return this.openSuccessModal(change, about);
+    };
+    const sheet = import('./edit-due-date.modal').then((m) => m.EditDueDateModal);
+    const inputs = { productName, division, currentDueDate, validFrom, links: this.account.links(), tellSaved };
+    const { closed } = await this.sheetService.open(sheet, { cssClass: 'nuvra-half-modal', inputs });
+    await closed;
   }
 
   private async validFrom(): Promise<string> {
@@ -176,11 +175,9 @@ export class NxPrepaymentsPage {
     return formatDate(addDays(new Date(), Number.isFinite(days) ? days : this.prepaymentsProvider.validFromDateRange));
   }
 
-  /** The load comes first: without it the page would stay covered. */
-  private async openSuccessModal(change: object): Promise<void> {
+  private async openSuccessModal(change: object, about?: string): Promise<void> {
     const inputs = { ...change, communicationChannel: this.commPrefs().data?.communicationChannel };
-    this.account.reload();
     const sheet = import('./success-message.modal').then((m) => m.NxSuccessMessageModal);
-    await this.sheetService.open(sheet, { inputs, presenting: 'router', about: this.sending.about() });
+    await this.sheetService.open(sheet, { inputs, presenting: 'router', about });
   }
 }

@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { NavController } from '@ionic/angular/common';
+import { IonModalToken, NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CommunicationService } from '../../../services/customerdata/communication.service';
 import { germanDay } from '../../../services/general/dates';
@@ -45,9 +45,12 @@ export class NxSuccessMessageModal {
     () => this.texts() + (this.type() === 'date' && !this.oldDueDate() ? 'TEXT_FIRST' : 'TEXT'),
   );
   private readonly commPrefs = toSignal(inject(CommunicationService).commPrefs, { requireSync: true });
+  /** What is offered beside is about the account that is shown. */
+  protected readonly aboutShown = !inject(IonModalToken).dataset['about'];
   /** Until the customer takes the offer. */
   protected readonly byPost = computed(
-    () => (this.commPrefs().data?.communicationChannel ?? this.communicationChannel()) === 'POSTMAIL',
+    () =>
+      this.aboutShown && (this.commPrefs().data?.communicationChannel ?? this.communicationChannel()) === 'POSTMAIL',
   );
 
   protected async goToPostbox(): Promise<void> {
