@@ -79,7 +79,7 @@ test.describe('a reading on the newer platform', () => {
     await control.answer({ method: 'PUT', path: '/meterhistory', body: [] });
     await readingField(page).fill('12100');
     await sendButton(page).click();
-    await expect(shown(page, notSaved)).toBeVisible();
+    await expect(shown(page, notSaved)).toBeVisible({ timeout: 30_000 }); // it may still be saved, and is looked up
     await page.locator('error-modal nuvra-ui-button').click();
     await expect(readingField(page)).toHaveValue('12100');
     await sendButton(page).click();
@@ -106,7 +106,8 @@ test.describe('a reading on the newer platform', () => {
     await openMeter(page, 'nx');
     await page.route('**/meterhistory', async (route) => {
       if (route.request().method() !== 'PUT') return route.fallback();
-      await control.customer('nx', { nx: [{ resources: { meters: [{ lastReadingDate: day(-3) }] } }] });
+      const reading = { readingDate: day(-3), readingResult: 12_100 };
+      await control.customer('nx', { nx: [{ resources: { meterhistory: [reading] } }] });
       await route.abort();
     });
     await readingField(page).fill('12100');

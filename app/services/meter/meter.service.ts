@@ -1,10 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
-import { recordsOf } from '../general/usable-data';
 import type { Meter, MeterReadingResult, MeterRegister } from './meter';
 
 const source = '[src:app:services:meter:meter.service]:';
@@ -27,12 +25,6 @@ export class MeterService {
 
   getLegacy(force: boolean, links: ResourceLink[]): void {
     this.legacyMeters.load(force, getLink(links, 'meters'), (link) => this.legacyService.getData(link));
-  }
-
-  /** What the backend says now, past cache and streams: they may be about another account. */
-  async ask(type: AccountType, links: ResourceLink[]): Promise<Meter[]> {
-    const client = type === 'NX' ? this.nxService : this.legacyService;
-    return recordsOf(await client.getData<Meter[]>(demandLink(links, 'meters')));
   }
 
   /** The meters stay pending until they are loaded again. */

@@ -83,6 +83,10 @@ export interface MeterReadingResult {
   metadata?: { triggerInvoice?: number };
 }
 
+/** An invoice follows a reading that was taken for one of these reasons. */
+export const endsBillingPeriod = (readingReason: string | undefined): boolean =>
+  ['MTR_03', 'MTR_MOVE_OUT', 'MTR_PERIODIC'].includes(readingReason ?? '');
+
 export interface MeterHistoryEntry {
   serialNumber: string;
   /** The older backend writes a blank between day and time. */

@@ -14,6 +14,8 @@ describe('a change whose answer got lost was saved', () => {
   test.each<[string, BillingPlan, Parameters<typeof isChanged>[1], boolean]>([
     ['the amount is there', due, { newAmount: '80', validFrom: '' }, true],
     ['the amount is another', due, { newAmount: 81, validFrom: '' }, false],
+    ['the amount holds later', { ...due, nextAmount: 78 }, { newAmount: 80, validFrom: '2024-05-01' }, true],
+    ['another amount holds later', { ...due, nextAmount: 78 }, { newAmount: 90, validFrom: '2024-05-01' }, false],
     ['the due day is there', { ...due, alternativeDayOfMonth: 5 }, { dayOfMonth: '05', validFrom: '' }, true],
     ['the due day is another', { ...due, alternativeDayOfMonth: 5 }, { dayOfMonth: '06', validFrom: '' }, false],
     ['the next deduction has moved', due, { dayOfMonth: 31, validFrom: '2024-05-31' }, true],

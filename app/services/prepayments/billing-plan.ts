@@ -78,14 +78,15 @@ export interface DueDayChangeRequest {
   validFrom: string;
 }
 
-/** Whether the plan already is as a change has asked for. */
+/** Whether the plan already is as a change has asked for. Its amount may still be that of the running month. */
 export function isChanged(plan: BillingPlan, request: AmountChangeRequest | DueDayChangeRequest): boolean {
-  if ('newAmount' in request) return plan.nextAmount === Number(request.newAmount);
+  const next = (plan.deductions ?? []).filter(({ dueDate }) => toDate(dueDate) >= toDate(request.validFrom)).at(-1);
+  if ('newAmount' in request)
+    return [plan.nextAmount, next?.amount].some((amount) => amount === Number(request.newAmount));
   const wanted = Number(request.dayOfMonth);
   if (plan.alternativeDayOfMonth) return Number(plan.alternativeDayOfMonth) === wanted;
-  const dueDates = (plan.deductions ?? []).map(({ dueDate }) => toDate(dueDate));
-  const next = dueDates.filter((date) => date >= toDate(request.validFrom)).at(-1);
-  return next?.getDate() === Math.min(wanted, next ? getDaysInMonth(next) : 0);
+  const due = next && toDate(next.dueDate);
+  return due?.getDate() === Math.min(wanted, due ? getDaysInMonth(due) : 0);
 }
 
 export const contractInfoOf = (plan: BillingPlan | undefined): BillingPlanContractInfo | undefined =>

@@ -10,8 +10,14 @@ import { TrackingEvent, TrackingId } from '../../../services/general/tracking-vo
 import { TrackingService } from '../../../services/general/tracking.service';
 import { withoutParameters } from '../../../services/general/url-parts';
 import { isRecord } from '../../../services/general/usable-data';
-import { isReadToday, type Meter, type MeterReadingResult, type MeterRegister } from '../../../services/meter/meter';
+import {
+  endsBillingPeriod,
+  type Meter,
+  type MeterReadingResult,
+  type MeterRegister,
+} from '../../../services/meter/meter';
 import { MeterService } from '../../../services/meter/meter.service';
+import { MeterHistoryService } from '../../../services/meter/meterhistory.service';
 import { ModalService } from '../../../services/modal/modal.service';
 import { SheetService } from '../../../services/modal/sheet.service';
 import { MeterStorageService } from '../../../services/storage/meter-storage.service';
@@ -29,6 +35,7 @@ const source = '[src:app:pages:my-meter:reading:reading-entry]:';
 /** Takes a meter page's readings from their drafts to the backend, and the backend's answer to the customer. */
 export class ReadingEntry {
   private readonly meterService = inject(MeterService);
+  private readonly meterHistoryService = inject(MeterHistoryService);
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly meterStorage = inject(MeterStorageService);
   private readonly offlineReadings = inject(OfflineReadings);
@@ -38,6 +45,7 @@ export class ReadingEntry {
   private readonly surveyService = inject(SurveyService);
   private readonly trackingService = inject(TrackingService);
   private readonly sending = new Sending(`${source} Failed to update meter.`);
+  readonly busy = this.sending.busy;
 
   readonly drafts = new ReadingDrafts();
   /** The first of the account's meters for which a reading was noted without a connection. */
@@ -109,19 +117,26 @@ export class ReadingEntry {
     return result;
   }
 
-  /** The answer to a reading that was saved: the meter then names it as its last, by the day it was sent or is from. */
+  /** The answer to a reading that was saved: the history then lists what each register shows. */
   private async findSaved(
-    { serialNumber, lastReadingDate }: Meter,
+    { serialNumber }: Meter,
     registers: MeterRegister[],
     links: ResourceLink[],
   ): Promise<MeterReadingResult | undefined> {
-    const meters = await this.meterService.ask(this.screen.type, links);
-    const meter = meters.find((each) => isSameMeter(each.serialNumber, serialNumber));
-    const lastDay = dayOf(meter?.lastReadingDate);
-    const isNew = lastDay !== dayOf(lastReadingDate) && lastDay === dayOf(registers[0]?.readingDate);
-    if (!meter || !(isNew || isReadToday(meter))) return undefined;
-    const readingUnit = meter.division === 'GAS' ? 'M3' : 'KWH';
-    return { saved: true, registers, readingUnit, lastReadingReason: meter.lastReadingReason ?? '', serialNumber };
+    const history = await this.meterHistoryService.ask(this.screen.type, links);
+    const found = registers.map(({ registerType, readingDate, readingResult }) =>
+      history.find(
+        (entry) =>
+          isSameMeter(entry.serialNumber, serialNumber) &&
+          (entry.registerName ?? registerType) === registerType &&
+          entry.readingResult === readingResult &&
+          dayOf(entry.readingDate) === dayOf(readingDate),
+      ),
+    );
+    if (!found[0] || found.includes(undefined)) return undefined;
+    const { readingReason: lastReadingReason, readingUnit } = found[0];
+    const metadata = { triggerInvoice: endsBillingPeriod(lastReadingReason) ? 1 : 0 };
+    return { saved: true, registers, readingUnit, lastReadingReason, serialNumber, metadata };
   }
 
   /** For a customer who is not asked for a reason, or has gone on to another page. */

@@ -14,7 +14,7 @@ import { TrackingEvent, TrackingId, TrackingPageNameByRoute } from '../../../ser
 import { TrackingService } from '../../../services/general/tracking.service';
 import { withoutParameters } from '../../../services/general/url-parts';
 import { recordsOf } from '../../../services/general/usable-data';
-import type { MeterRegister } from '../../../services/meter/meter';
+import { endsBillingPeriod, type MeterRegister } from '../../../services/meter/meter';
 import { inboxAddress, InboxSegment } from '../../../services/postbox/inbox-navigation';
 import { PrepaymentsService } from '../../../services/prepayments/prepayments.service';
 import { ReviewService } from '../../../services/review/review.service';
@@ -59,9 +59,7 @@ export class MeterSavedModal implements OnInit {
   private readonly createdInvoice = toSignal(this.invoiceService.createInvoiceNxObs, { requireSync: true });
   protected readonly germanNumber = germanNumber;
   protected readonly values = computed(() => savedValues(recordsOf(this.meterRegisters())));
-  protected readonly invoiceFollows = computed(() =>
-    ['MTR_03', 'MTR_MOVE_OUT', 'MTR_PERIODIC'].includes(this.lastReadingReason() ?? ''),
-  );
+  protected readonly invoiceFollows = computed(() => endsBillingPeriod(this.lastReadingReason()));
   /** Without the link nothing can be asked for, and the service's stream still tells of an earlier reading. */
   protected readonly invoiceStatus = computed(() => {
     if (this.triggerInvoice() !== 1 || this.featureProvider.features.showSofortAbrechnung !== true) return undefined;
