@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
-import { blankRoute } from '../../shell/page/begin-anew';
+import { blankRoute } from '../../services/general/begin-anew';
 import { guarded } from '../../shell/page/routes';
 import { TabsPage } from './tabs.page';
 

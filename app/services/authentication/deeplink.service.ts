@@ -3,6 +3,7 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { AppIdProvider } from '../config-providers/app-id.provider';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { beginAnew } from '../general/begin-anew';
 import { BrowserService } from '../general/browser.service';
 import { LoggingService } from '../general/logging.service';
 import { previousPage } from '../general/navigation';
@@ -114,7 +115,9 @@ export class DeeplinkService {
     void this.browserService.closeInAppBrowser();
     this.trackingService.initialLoginTrack.next('INIT');
     try {
-      await this.nav.navigateRoot('/tabs/dashboard', { state: {} });
+      // a dashboard that still waits for the accounts of the login before would wait for ever
+      if (this.router.url === '/tabs/dashboard') await beginAnew(this.nav, '/tabs/dashboard');
+      else await this.nav.navigateRoot('/tabs/dashboard', { state: {} });
     } finally {
       this.loginService.setLoadingStatus(false); // as long as the login page shows, another login could begin
     }

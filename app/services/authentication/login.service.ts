@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { BehaviorSubject, ReplaySubject } from 'rxjs';
+import { BehaviorSubject, filter, ReplaySubject } from 'rxjs';
 import { ConditionalRouter } from '../contract/conditional-router.service';
 import { HealthcheckService } from '../contract/healthcheck.service';
 import { type ApplicationLookupResult, LookupService } from '../contract/lookup.service';
@@ -125,6 +125,7 @@ export class LoginService {
         reloadButton: true,
         reloadFunction: reloadApp,
         showCloseLink: true,
+        until: this.loading.pipe(filter(Boolean)), // another login is under way
       });
     }
     if (overtaken()) return;

@@ -21,7 +21,7 @@ import { LookupService } from '../../services/contract/lookup.service';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingCategory, TrackingEvent } from '../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../services/general/tracking.service';
-import { beginAnew } from '../page/begin-anew';
+import { beginAnew } from '../../services/general/begin-anew';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 import { ContractCardComponent } from './contract-card.component';

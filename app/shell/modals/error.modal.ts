@@ -3,6 +3,7 @@ import { NavController } from '@ionic/angular/common';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ErrorModalProvider } from '../../services/modal/error-modal.provider';
 import type { ErrorModalOptions } from '../../services/modal/modal-options';
+import { SheetService } from '../../services/modal/sheet.service';
 import { sheetCloser } from '../sheet/sheet-closer';
 import { SheetComponent } from '../sheet/sheet.component';
 
@@ -16,6 +17,7 @@ import { SheetComponent } from '../sheet/sheet.component';
 })
 export class ErrorModal {
   protected readonly close = sheetCloser();
+  private readonly sheetService = inject(SheetService);
   private readonly nav = inject(NavController);
   readonly title = input<string>();
   readonly subTitle = input<string>();
@@ -40,7 +42,7 @@ export class ErrorModal {
   });
 
   protected async readMeter(): Promise<void> {
-    await this.close();
+    await this.sheetService.closeAll();
     await this.nav.navigateRoot('/offline-meter');
   }
 }
