@@ -32,6 +32,31 @@ test('nobody leaves a home move by accident', async ({ page }) => {
   await expect(page.getByText('Nuvra Strom Öko 24')).toBeVisible();
 });
 
+test('the site gives way to every sheet, and is left once its order is finished behind the question', async ({
+  page,
+}) => {
+  const flow = page.locator('ion-app > iframe');
+  await startAs(page, 'nx');
+  await goTo(page, '/tabs/menu/iframe?linkUrlApp=/content/nuvra-de-zwei/de/produktwechsel');
+  await expect(site(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.locator('error-modal')).toBeVisible();
+  await expect(flow).toBeHidden();
+  await page.context().setOffline(false);
+  await expect(page.locator('error-modal')).toHaveCount(0);
+  await expect(flow).toBeVisible();
+
+  const question = page.locator('app-leave-web-view');
+  await goTo(page, '/tabs/menu');
+  await expect(question).toBeVisible();
+  await expect(flow).toBeHidden();
+  await goTo(page, '/tabs/menu');
+  await page.evaluate(`handleOpenURL('dovezivor://pw/success')`);
+  await expect(page.getByText('Vielen Dank für Ihre Bestellung')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(1);
+  await expect(flow).toHaveCount(0);
+});
+
 /** Opens a page of the site that never answers, with a clock that the test can put forward. */
 async function waitForSilentSite(page: Page): Promise<void> {
   const underWay = new Set<Request>();

@@ -5,7 +5,7 @@ import { NavController } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, firstValueFrom, ReplaySubject, switchMap, timer } from 'rxjs';
+import { debounceTime, filter, firstValueFrom, fromEvent, merge, ReplaySubject, switchMap, timer } from 'rxjs';
 import { builtIn } from '../../environments';
 import { NativeWebviewBridge } from '../../platform/native-webview-bridge';
 import { EnvironmentProvider } from '../../services/config-providers/environment.provider';
@@ -42,7 +42,7 @@ const patience = 30_000;
   template: `
     <nuvra-switch-contract-header disableClickEvent [label]="label() | translate" [contractId]="account().id" />
     <ion-content [scrollY]="false" [busy]="pageLoading()"><div #frame></div></ion-content>
-    <nuvra-chat (sheetShown)="$event ? webview.hide() : webview.show()" />
+    <nuvra-chat />
   `,
   styles: `
     /* The web view lies over the app, so it has to end above the chat button. */
@@ -56,7 +56,7 @@ const patience = 30_000;
   `,
 })
 export class IframePage implements OnDestroy {
-  protected readonly webview = inject(NativeWebviewBridge);
+  private readonly webview = inject(NativeWebviewBridge);
   private readonly contractAccountService = inject(ContractAccountService);
   private readonly sessionTransferService = inject(SessionTransferService);
   private readonly browserService = inject(BrowserService);
@@ -76,6 +76,8 @@ export class IframePage implements OnDestroy {
   protected readonly pageLoading = signal(true);
   private processType: ProcessType = 'PRODUCT_SWITCH';
   private leaveSheet?: Promise<Sheet<boolean>>;
+  /** The customer is being asked whether to leave. */
+  private question?: Promise<boolean>;
   /** The page stands still, so that its content can be measured. */
   private readonly entered = new ReplaySubject<void>(1);
 
@@ -92,6 +94,9 @@ export class IframePage implements OnDestroy {
         if (url) this.open(url);
         else if (url === '') void this.giveUp();
       });
+    merge(...['ionModalWillPresent', 'ionModalDidDismiss'].map((event) => fromEvent(document, event)))
+      .pipe(debounceTime(0), takeUntilDestroyed())
+      .subscribe(() => void this.makeWay());
     timer(patience)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.pageLoading() && void this.giveUp());
@@ -109,6 +114,7 @@ export class IframePage implements OnDestroy {
     this.outlet.swipeGesture = true;
     this.pageLoading.set(true);
     void this.webview.close();
+    void this.leaveSheet?.then((sheet) => sheet.close()); // the flow has ended behind the question
   }
 
   ngOnDestroy(): void {
@@ -122,13 +128,13 @@ export class IframePage implements OnDestroy {
   ): Promise<boolean> {
     const signedOut = destination.startsWith('/login');
     if (this.productSwitchService.hideLeaveProductSwitchViewModal || signedOut) return true;
-    const leave = await this.shouldWebViewSwitch();
+    if (this.question) return this.question; // the way back was pressed twice
+    const leave = await (this.question = this.shouldWebViewSwitch().finally(() => (this.question = undefined)));
     if (this.processType === 'PRODUCT_SWITCH') this.trackLeaving(leave, readable(url), readable(destination));
     return leave;
   }
 
   private async shouldWebViewSwitch(): Promise<boolean> {
-    this.webview.hide();
     const sheet = import('./leave-web-view.modal').then((m) => m.LeaveWebViewModal);
     this.leaveSheet = this.sheetService.open<boolean>(sheet, {
       inputs: { processType: this.processType },
@@ -138,8 +144,13 @@ export class IframePage implements OnDestroy {
     const { data } = await (await this.leaveSheet).closed;
     const leave = data === true;
     if (leave) this.productSwitchService.hideLeaveProductSwitchViewModal = true;
-    else this.webview.show();
     return leave;
+  }
+
+  /** On a phone the site lies over the whole app, so every sheet hides it. A flow that has ended does not come back. */
+  private async makeWay(): Promise<void> {
+    if (await this.sheetService.getTop()) this.webview.hide();
+    else if (!this.productSwitchService.hideLeaveProductSwitchViewModal) this.webview.show();
   }
 
   /** Answers with the address that takes the customer's session along to the flow; empty if no account has one. */
@@ -164,11 +175,10 @@ export class IframePage implements OnDestroy {
 
   private open(url: string): void {
     this.webview.onPageLoaded(() => this.pageLoading.set(false));
-    void this.webview.open({ url, element: this.webviewEl().nativeElement });
+    void this.webview.open({ url, element: this.webviewEl().nativeElement }).then(() => this.makeWay());
   }
 
   private async giveUp(): Promise<void> {
-    await (await this.leaveSheet)?.close();
     await this.goBack();
     await this.modalService.showError();
   }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ChatConfigProvider } from '../../services/config-providers/chat-config.provider';
@@ -48,8 +48,6 @@ export class NuvraChatComponent {
   readonly marginBottom = input('35px', { alias: 'margin-bottom' });
   /** "turquoise", or anything else for white. */
   readonly iconColor = input('turquoise');
-  /** For a page with something that would lie over the sheet. */
-  readonly sheetShown = output<boolean>();
 
   protected readonly keyboardVisible = toSignal(inject(KeyboardService).keyboardVisible);
   protected readonly offered = computed(() => this.chatConfigProvider.chatSettings.isAvailable === true);
@@ -85,8 +83,6 @@ export class NuvraChatComponent {
   private async showSheet(inputs: object): Promise<void> {
     const component = import('./nuvra-chat.modal').then((m) => m.NuvraChatModal);
     const { closed } = await this.sheetService.open(component, { inputs, presenting: 'router' });
-    this.sheetShown.emit(true);
     await closed;
-    this.sheetShown.emit(false);
   }
 }
