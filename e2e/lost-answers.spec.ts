@@ -134,3 +134,23 @@ test('without a connection nothing is sent and what was typed stays, and the not
   await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();
   expect(await sentTo(control, 'billingplansV2')).toHaveLength(1);
 });
+
+test('what is offered with the thanks for one contract never changes another', async ({ page }) => {
+  await startAs(page, 'business');
+  await tab(page, 'Abschlag').click();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/billingplansV2$/, async (route) => {
+    if (route.request().method() !== 'GET') await answered;
+    await route.continue();
+  });
+  const amount = Number(await amountField(page).inputValue()) + 5;
+  await amountField(page).fill(`${amount}`);
+  await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
+  await switchTo(page, '210102772');
+  answer();
+  const thanks = page.locator('app-success-message');
+  await expect(thanks).toContainText(/Wir haben Ihren Abschlag auf [\d.]+ € geändert/);
+  await expect(page.locator('ion-modal')).toContainText('210 102 764');
+  await expect(thanks.getByRole('link')).toHaveText(['Auf der Abschlag-Seite bleiben']);
+});

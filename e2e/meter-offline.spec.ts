@@ -21,9 +21,10 @@ test.beforeEach(({ page, allowError }) => {
   page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
 });
 
-async function goOffline(page: Page): Promise<void> {
+async function goOffline(page: Page, meanwhile?: () => Promise<void>): Promise<void> {
   await expect(sendButton(page)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Neues Ablesedatum' })).toBeVisible();
+  await meanwhile?.();
   await expect(page.locator('body > [hidden] nuvra-ui-icon')).toHaveCount(0);
   await expect.poll(() => scriptsOnTheirWay).toBe(0);
   await page.context().setOffline(true);
@@ -61,6 +62,15 @@ test.describe('a reading without a connection', () => {
     await expect(shown(page, reminder)).toBeHidden();
     expect(await sentReadings(control)).toHaveLength(1);
     await expect.poll(names).toEqual(['start', 'submit', 'view', 'view']);
+  });
+
+  test('is noted on a page of its own, whatever was open', async ({ page }) => {
+    await openMeter(page, 'nx');
+    await goOffline(page, async () => {
+      await page.locator('app-reading-form nuvra-ui-info-icon').first().click();
+      await expect(page.locator('ion-modal')).toHaveCount(1);
+    });
+    await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
   test('of two meters is sent one after the other', async ({ page, context, control }) => {
