@@ -73,6 +73,16 @@ test('a date is typed as the language writes it, and can be taken away again', a
   expect(told).toEqual(['2025-12-24', '', '2024-12-24', '2023-12-31', '']);
 });
 
+test('a reset of the form takes back half a date too', async () => {
+  const { picker, field } = await listen();
+  const form = document.body.appendChild(document.createElement('form'));
+  form.append(picker);
+  await userEvent.type(field, '2412');
+  expect(field.value).toBe('24.12.jjjj');
+  form.reset();
+  expect(field.value).toBe('tt.mm.jjjj');
+});
+
 test.each(Object.entries(DateTexts))('writes and reads a date in %s', async (lang, { dateFormat }) => {
   const { picker, field } = await listen({ lang, value: '2024-12-03' });
   const shown = dateFormat.replace('dd', '03').replace('MM', '12').replace('yyyy', '2024');

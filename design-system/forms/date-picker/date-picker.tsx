@@ -206,6 +206,11 @@ export class DatePicker extends FormComponent {
     void this.leaveCalendar();
   }
 
+  protected override reset(): void {
+    super.reset();
+    if (!this.value) this.field.dispatchEvent(new globalThis.Event('formReset')); // half a date has no value, and still stands there
+  }
+
   private get hasCalendar(): boolean {
     return !this.isTouch && !this.hidePopup;
   }
