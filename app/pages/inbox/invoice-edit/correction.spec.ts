@@ -1,3 +1,4 @@
+import { ElementRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/common';
 import { expect, test, vi } from 'vitest';
@@ -16,6 +17,7 @@ test.each([
     return true;
   };
   startPhone({}, [
+    { provide: ElementRef, useValue: new ElementRef(document.createElement('div')) },
     { provide: NavController, useValue: { navigateBack } },
     { provide: InvoiceCorrectionService, useValue: { submitInvoiceCorrection } },
   ]);

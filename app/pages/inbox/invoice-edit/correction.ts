@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
+import { ResetService } from '../../../services/general/reset.service';
 import { inboxAddress, type InboxNavigationState, InboxSegment } from '../../../services/postbox/inbox-navigation';
 import { InvoiceCorrectionService } from '../../../services/postbox/invoice-correction.service';
 import { Sending } from '../../../shell/form/sending';
@@ -11,6 +12,7 @@ export class Correction {
   private readonly invoiceCorrectionService = inject(InvoiceCorrectionService);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly resetService = inject(ResetService);
   private readonly sending: Sending;
   private taken = false;
 
@@ -27,11 +29,12 @@ export class Correction {
 
   submit(note: string): Promise<void> {
     const page = this.router.url;
+    const sameAccount = this.resetService.watchAccount();
     return this.sending.run({
       send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note, () => this.sending.about()),
       saved: (taken) => {
         this.taken = taken;
-        if (taken && this.router.url === page) this.leave();
+        if (taken && sameAccount() && this.router.url === page) this.leave();
       },
     });
   }
