@@ -42,10 +42,14 @@ async function place(
 const endOfHeader = (): number =>
   document.querySelector('nuvra-ui-navigation')?.shadowRoot?.querySelector('nav')?.getBoundingClientRect().bottom ?? 0;
 
-/** An area that scrolls and takes most of the window has the page's bars beside it, which would lie over the list. */
+/**
+ * An area that scrolls and takes most of the window has the page's bars beside it, which would lie over the list. No bar
+ * lies over a dialog.
+ */
 function areaAround(field: Element): Element | 'clippingAncestors' {
   const [area] = getOverflowAncestors(field);
-  if (!(area instanceof Element) || area.clientHeight < innerHeight / 2) return 'clippingAncestors';
+  if (!(area instanceof Element) || area.clientHeight < innerHeight / 2 || area.closest('dialog'))
+    return 'clippingAncestors';
   const [outer, inner] = [area.getBoundingClientRect(), field.getBoundingClientRect()];
   const room = Math.max(inner.top - outer.top, outer.bottom - inner.bottom);
   return room > LEAST_HEIGHT ? area : 'clippingAncestors';
