@@ -1,7 +1,7 @@
 /// <reference types="vite/client" />
 import { expect, test } from 'vitest';
 import { create, type Example } from '../gallery/example';
-import { drawnBy, redrawn } from './drawn';
+import { drawnWithin, redrawn } from './drawn';
 import { draw } from './render';
 
 const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts', { eager: true, import: 'default' }))
@@ -10,9 +10,9 @@ const containers = Object.values(import.meta.glob<Example>('../**/*.example.ts',
 
 /** What an element draws, and the settings that it has given to its children. */
 const looksOf = (element: Element): string[] =>
-  [element, ...element.querySelectorAll('*')]
-    .flatMap((inner) => [inner, ...drawnBy(inner)])
-    .map((inner) => [inner.localName, inner.slot, ...Array.from(inner.classList).toSorted()].join(' '));
+  drawnWithin(element).map((inner) =>
+    [inner.localName, inner.slot, ...Array.from(inner.classList).toSorted()].join(' '),
+  );
 
 test.each(containers)('%s draws children that come later like those that were there', async (_, example) => {
   const [whole, late] = [await draw(create(example)), await draw(create({ ...example, content: '' }))];

@@ -7,6 +7,10 @@ export function drawnBy(element: Element): Element[] {
   return inside.flatMap((inner) => [inner, ...(inner.shadowRoot ? drawnBy(inner) : [])]);
 }
 
+/** An element with all that stands in it, and all that these draw. */
+export const drawnWithin = (element: Element): Element[] =>
+  [element, ...element.querySelectorAll('*')].flatMap((inner) => [inner, ...drawnBy(inner)]);
+
 /** Where a missing value was written out: "null%", `class="size-undefined"`. */
 export function blanksIn(element: Element): string[] {
   const written = [element, ...drawnBy(element)].flatMap((inner) => [

@@ -5,6 +5,7 @@ import { cdp } from 'vitest/browser';
 import type { SchemeRecord } from '../foundations/schemes/family';
 import { create, type Example, placeFor, variantsOf } from '../gallery/example';
 import { blanksIn, drawnBy, propertiesOf, redrawn, watchFaults } from './drawn';
+import { tryAmongOthers } from './neighbours';
 import { draw, ready } from './render';
 
 const backgrounds = ['white', 'lightgrey', 'ultralightgrey', 'turquoise', 'red', 'bordeaux', 'limeyellow'] as const;
@@ -57,7 +58,7 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
   { markup = [] }: { markup?: (keyof HTMLElementTagNameMap[Tag] & string)[] } = {},
 ): void {
   type Props = Partial<HTMLElementTagNameMap[Tag]>;
-  const { tag, family, props } = example;
+  const { tag, family, props, shownBy } = example;
   const drawn = (more?: Props, on?: Element) => draw(create(example, more), on);
 
   describe(tag, () => {
@@ -178,6 +179,15 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
         runOnly: ['cat.name-role-value', 'cat.text-alternatives', 'cat.aria', 'cat.forms'],
       });
       expect(violations.map(({ help, nodes }) => [help, nodes.map((node) => node.html)])).toEqual([]);
+    });
+
+    test('can be used in a column, a table and a modal, and the form around it can be sent', async () => {
+      const shown = shownBy && { [shownBy]: true };
+      const required = propertiesOf(tag).includes('required') && { required: true, name: 'answer' };
+      await tryAmongOthers(
+        () => create(example, shown as Props),
+        () => create(example, { ...shown, ...required } as Props),
+      );
     });
 
     if (family)
