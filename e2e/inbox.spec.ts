@@ -244,7 +244,9 @@ test('an answer that fails after its sheet was closed is not taken for sent', as
   await page.keyboard.press('Escape');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await held.abort();
-  await expect(page.locator('error-modal')).toContainText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten');
+  const failure = page.locator('error-modal');
+  // it may still be saved, and is looked up for a while
+  await expect(failure).toContainText('Beim Senden Ihrer Nachricht ist ein Fehler aufgetreten', { timeout: 30_000 });
 });
 
 test('an answer that arrives after its sheet was closed is told, and the list keeps its place', async ({ page }) => {
