@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfig } from '../../platform/remote-config';
 import { startPhone } from '../../test/phone';
 import { LoggingService } from '../general/logging.service';
+import { NetworkService } from '../general/network.service';
 import { RemoteConfigService } from './remote-config.service';
 
 beforeEach(() => vi.useFakeTimers());
@@ -90,6 +91,21 @@ test('a fetch that fails late tells nobody, and the next read tries again', asyn
   await vi.advanceTimersByTimeAsync(5000);
   expect(fetch).toHaveBeenCalledTimes(3);
   expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('what could not be fetched for want of a connection comes with it, also to who has read already', async () => {
+  const { service, fetch, supplier } = start({ text: '' });
+  const seen: unknown[] = [];
+  fetch.mockRejectedValue(new Error('offline'));
+  await vi.advanceTimersByTimeAsync(61_000);
+  service.follow(() => service.getFirebaseValue('key', 'default')).subscribe((value) => seen.push(value));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(seen).toEqual(['default']);
+  fetch.mockResolvedValue(undefined);
+  supplier.text = '"remote"';
+  TestBed.inject(NetworkService).internetConnectivitySubject.next(true);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(seen).toEqual(['default', 'remote']);
 });
 
 test('fetches again after a minute, once for all who read', async () => {

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, type Observable, startWith, Subject, switchMap } from 'rxjs';
+import { BehaviorSubject, filter, type Observable, startWith, Subject, switchMap } from 'rxjs';
 import { RemoteConfig } from '../../platform/remote-config';
 import { LoggingService } from '../general/logging.service';
+import { NetworkService } from '../general/network.service';
 import { withUsableEntries } from '../general/usable-data';
 
 // the name under which log and reports have always had it
@@ -37,10 +38,14 @@ export class RemoteConfigService {
   readonly isFetchPendingSubject = new BehaviorSubject<FetchState>({ isPending: false, lastFetchTime: 0 });
   /** Ends with the last fetch, or before it if that is slow: all reads share the wait. */
   private fetched: Promise<unknown> = Promise.resolve();
+  /** Reads had to do without what the supplier has set. */
+  private missed = false;
   private readonly cameLate = new Subject<void>();
 
   constructor() {
-    void this.executeFetch();
+    inject(NetworkService)
+      .internetConnectivitySubject.pipe(filter(Boolean))
+      .subscribe(() => void this.fetchFirebaseValues());
   }
 
   getFirebaseValue<T>(key: string, value: T): Promise<T>;
@@ -62,7 +67,7 @@ export class RemoteConfigService {
     return value;
   }
 
-  /** What `read` makes of the settings, now and again each time that they come after all waiting was over. */
+  /** What `read` makes of the settings, now, and again when they come after reads had to do without them. */
   follow<T>(read: () => Promise<T>): Observable<T> {
     return this.cameLate.pipe(startWith(undefined), switchMap(read));
   }
@@ -87,9 +92,13 @@ export class RemoteConfigService {
     const fetch = this.fetchAndActivate();
     this.fetched = this.within(fetch, 'Ran into timeout!').catch((error) => {
       this.log.warn(source, 'The remote values are late', error);
-      void fetch.then((time) => time && this.cameLate.next());
+      this.missed = true;
     });
-    this.isFetchPendingSubject.next({ isPending: false, lastFetchTime: await fetch });
+    const lastFetchTime = await fetch;
+    this.isFetchPendingSubject.next({ isPending: false, lastFetchTime });
+    const tell = this.missed && lastFetchTime > 0;
+    this.missed = lastFetchTime === 0;
+    if (tell) this.cameLate.next();
   }
 
   /** The time of its end, or 0 if it failed. */
