@@ -36,7 +36,7 @@ test.each<[string, (modal: Modal) => unknown]>([
   const { modal, opener, closed } = await open({ showClosingX: true });
   expect([document.activeElement, pageScrolls()]).toEqual([modal, false]);
   await close(modal);
-  expect(closed.mock.calls).toEqual([[false]]);
+  await expect.poll(() => closed.mock.calls).toEqual([[false]]);
   expect([document.activeElement, pageScrolls()]).toEqual([opener, true]);
   await expect.element(dialog).not.toBeInTheDocument();
 });
@@ -142,8 +142,11 @@ test.each([
     Array.from(document.querySelectorAll('input:checked'), ({ parentElement }) => parentElement!.textContent),
   ).toEqual(['Ich']);
   modal.parentElement!.addEventListener('click', () => (modal.visible = true));
+  const paths: EventTarget[][] = [];
+  document.addEventListener('click', (event) => paths.push(event.composedPath()), { once: true });
   within(modal, '[aria-label="close"]').click();
-  expect(modal.visible).toBe(false);
+  await expect.poll(() => modal.visible).toBe(false);
+  expect(paths[0]).toContain(modal); // else a page's own menu around it closes too
 });
 
 test.each(['stage', 'grid-control', 'button', 'info-icon', 'content-aggregator'])(
@@ -192,7 +195,8 @@ test('stands above all of the page, though it stays where the page has put it', 
   const { x, y, width, height } = within(modal, 'dialog').getBoundingClientRect();
   expect([x, y, width, height]).toEqual([0, 0, innerWidth, innerHeight]);
   within(modal, 'nuvra-ui-button').click();
-  expect([modal.visible, modal.parentElement]).toEqual([false, place]);
+  await expect.poll(() => modal.visible).toBe(false);
+  expect(modal.parentElement).toBe(place);
 });
 
 test('the one that came last is on top, unless another has a higher `zIndex`', async () => {

@@ -177,23 +177,23 @@ export class Modal {
     document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
   }
 
-  private readonly close = (event?: Event): void => {
-    if (event?.type === 'click') {
-      event.preventDefault();
-      event.stopPropagation(); // what stands around it may have opened it at a click, and would again
-      document.body.click(); // open lists and menus wait for one
-    }
+  private readonly close = (): void => {
     this.visible = false;
     this.modalClose.emit();
   };
 
+  /** After all who hear of the click: what stands around the modal may open it at one. */
+  private readonly closeAfterClick = (): void => void setTimeout(this.close);
+
   /** A link or a label around it does nothing. The page hears of the click: some frameworks listen at its root only. */
   private readonly onClick = (event: Event): void => {
-    if (this.showClosingX && event.target === this.dialog) return this.close(event); // beside the dialog
     const path = event.composedPath() as Element[];
     const at = path.indexOf(this.host);
     const has = (nodes: Element[], selector: string) => nodes.some((node) => node.matches?.(selector));
     if (has(path.slice(at), 'a, button, label, summary') && !has(path.slice(0, at), moved)) event.preventDefault();
+    if (!this.showClosingX || event.target !== this.dialog) return; // beside the dialog
+    event.stopPropagation();
+    this.close();
   };
 
   private readonly onKeyDown = (event: KeyboardEvent): void => {
@@ -230,7 +230,6 @@ export class Modal {
         onClick={this.onClick}
         onCancel={(event) => event.target === this.dialog && this.onCancel(event)}
         onClose={this.onClosed}
-        onSubmit={(event) => event.defaultPrevented && event.stopPropagation()} // else a framework has yet to hear of it
         ref={(dialog) => (this.dialog = dialog)}
       >
         <div tabindex="0" onFocus={this.onLeave} />
@@ -241,7 +240,7 @@ export class Modal {
           onKeyDown={this.onKeyDown}
           ref={(box) => (this.box = box)}
         >
-          {showClosingX && <CloseButton onClick={this.close} />}
+          {showClosingX && <CloseButton onClick={this.closeAfterClick} />}
           {headlineText && (
             <nuvra-ui-headline
               class={classes('headline')}
@@ -263,7 +262,7 @@ export class Modal {
                   scheme={this.buttonScheme}
                   text={closeButtonText}
                   fullWidthOnMobile
-                  onClick={this.close}
+                  onClick={this.closeAfterClick}
                 />
               )}
               <slot name="button-right" />
