@@ -149,7 +149,7 @@ test.each([
   expect(paths[0]).toContain(modal); // else a page's own menu around it closes too
 });
 
-test.each(['stage', 'grid-control', 'button', 'info-icon', 'content-aggregator'])(
+test.each(['stage', 'grid-control', 'button', 'info-icon', 'content-aggregator', 'answer-card-group'])(
   'opens in nuvra-ui-%s, which has no place for it',
   async (name) => {
     const modal = await openIn(`<nuvra-ui-${name}>…</nuvra-ui-${name}>`, '<p>Text</p>');
