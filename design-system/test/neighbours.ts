@@ -69,10 +69,10 @@ export async function tryAmongOthers(make: () => HTMLElement, makeRequired: () =
 
     const controls = controlsOf(element);
     if (controls.length) {
+      controls[0]!.focus(); // some have room for their texts only then
       controls[0]!.scrollIntoView({ block: 'center' });
       const message = `within reach in <${place.localName}>`;
       await expect.poll(() => controls.length - covered(element, controls).length, { message }).toBeGreaterThan(0);
-      controls[0]!.focus();
       controls[0]!.click();
       await redrawn();
       const opened = () => controlsOf(element).filter((control) => !controls.includes(control));
