@@ -73,6 +73,20 @@ test('a list stays with its field while the page scrolls, and goes to its other 
   expect(boxOf(list).width).toBe(boxOf(dropdown).width);
 });
 
+test('an open list whose place was hidden comes back beside its field', async () => {
+  const place = await drawMarkup(`<div><p style="height: 200px"></p>${choice}</div>`);
+  const dropdown = place.querySelector('nuvra-ui-dropdown')!;
+  const list = dropdown.shadowRoot!.querySelector('#list')!;
+  await userEvent.click(dropdown);
+  const gap = () => boxOf(list).top - boxOf(dropdown).bottom;
+  await expect.poll(gap).toBe(10);
+  place.hidden = true;
+  await redrawn();
+  place.querySelector('p')!.remove();
+  place.hidden = false;
+  await expect.poll(gap).toBe(10);
+});
+
 test('in a low window a list is as high as there is room', async () => {
   await page.viewport(844, 320);
   const place = await drawMarkup(`<div><p style="height: 60px"></p>${choice}</div>`);

@@ -11,6 +11,7 @@ import {
   shift,
   size,
 } from '@floating-ui/dom';
+import { whenLaidOut } from './dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
 const LEAST_HEIGHT = 132;
@@ -73,8 +74,11 @@ export function standBeside(
       const side = flip({ crossAxis: false, flipAlignment: false, ...limits });
       return place(list, field, 'bottom-start', [offset(10), side, shift()], limits);
     }
-    open.delete(list); // closed, or gone from the page
+    open.delete(list);
     leave();
+    const isClosed = list.hidden || !list.parentNode;
+    // only its place has gone, and may come back; what changes sizes has to wait until they are reported
+    if (!isClosed) whenLaidOut(list, () => requestAnimationFrame(() => standBeside(list, field)));
   });
 }
 
