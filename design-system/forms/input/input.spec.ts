@@ -414,8 +414,10 @@ test('a page that writes back the number leaves the zeros that are being typed',
   input.addEventListener('valueChanged', () => Object.assign(input, { value: Number(input.value) }));
   await type('12,05');
   expect([input.value, field.value]).toEqual(['12.05', '12.05']);
-  input.value = '12';
-  expect(field.value).toBe('12');
+  for (const value of ['1067', '01067']) {
+    input.value = value;
+    expect(field.value).toBe(value);
+  }
 });
 
 test('the lines of a long text scroll away below the label', async () => {

@@ -252,10 +252,14 @@ export class Input extends FormComponent {
     this.formattedValue = mask ? mask.text : value;
   }
 
-  /** A page that writes back the number of "12.0" must not take the zero away before the 5 comes. */
+  /**
+   * A page that writes back the number of "12.0" must not take the zero away before the 5 comes. What begins with a zero
+   * is no number but a code, such as the postcode 01067.
+   */
   private says(value: string): boolean {
     const { type, value: text } = this.field;
-    return text === value || (type === 'number' && Boolean(text && value) && Number(text) === Number(value));
+    if (type !== 'number' || !text || !value || /^0\d/.test(value)) return text === value;
+    return Number(text) === Number(value);
   }
 
   /** The browser fills in a whole text, and no key: a mark in it need not begin decimals. */
