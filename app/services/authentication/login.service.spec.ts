@@ -2,6 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { expect, test, vi } from 'vitest';
 import { Biometry } from '../../platform/biometry';
 import { idToken, inSeconds, startPhone } from '../../test/phone';
+import { NetworkService } from '../general/network.service';
+import { ModalService } from '../modal/modal.service';
 import { LoginService } from './login.service';
 
 const tokens = {
@@ -58,4 +60,28 @@ test.each([
   await signingIn;
   history.replaceState(null, '', before);
   expect(phone.navigateRoot).toHaveBeenCalledTimes(led);
+});
+
+test.each([
+  ['/login', true, true],
+  ['/login', false, true],
+  ['/offline-meter', true, false],
+  ['/offline-meter', false, false],
+])('a kept login that fails late is told on %s, online or not (%s): %s', async (page, online, told) => {
+  startPhone({
+    refusal: 500,
+    secureStore: new Map([
+      ['DoveZIVOR', JSON.stringify({ ciam: { ...tokens, expiryTime: 1 } })],
+      ['LoginOption', '"permanent"'],
+    ]),
+  });
+  vi.spyOn(console, 'error').mockReturnValue();
+  const showError = vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
+  const signingIn = TestBed.inject(LoginService).autoLogin();
+  TestBed.inject(NetworkService).internetConnectivitySubject.next(online);
+  const before = location.href;
+  history.replaceState(null, '', page);
+  await signingIn;
+  history.replaceState(null, '', before);
+  expect(showError.mock.calls.length > 0).toBe(told);
 });

@@ -121,6 +121,7 @@ export class LoginService {
       if (overtaken()) return;
       this.log.warn(source, 'The kept login can not be renewed now', error);
       this.setLoadingStatus(false);
+      if (isNotingReading()) return; // that needs no login, and starting the app anew would lose the reading
       return this.modalService.showError(undefined, {
         reloadButton: true,
         reloadFunction: reloadApp,
