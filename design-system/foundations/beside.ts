@@ -11,7 +11,6 @@ import {
   shift,
   size,
 } from '@floating-ui/dom';
-import { whenLaidOut } from './dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
 const LEAST_HEIGHT = 132;
@@ -74,11 +73,9 @@ export function standBeside(
       const side = flip({ crossAxis: false, flipAlignment: false, ...limits });
       return place(list, field, 'bottom-start', [offset(10), side, shift()], limits);
     }
+    if (list.isConnected && !list.hidden) return; // only its place is hidden, and may come back
     open.delete(list);
     leave();
-    const isClosed = list.hidden || !list.parentNode;
-    // only its place has gone, and may come back; what changes sizes has to wait until they are reported
-    if (!isClosed) whenLaidOut(list, () => requestAnimationFrame(() => standBeside(list, field)));
   });
 }
 
