@@ -183,7 +183,11 @@ export class LoginPage {
   }
 
   private openMaintenanceModal(): Promise<void> {
-    const texts = { title: 'MAINTENANCE.DESCRIPTION', subTitle: 'MAINTENANCE.TEXT', description: ' ' };
-    return this.modalService.showError(undefined, texts);
+    return this.modalService.showError(undefined, {
+      title: 'MAINTENANCE.DESCRIPTION',
+      subTitle: 'MAINTENANCE.TEXT',
+      description: ' ',
+      until: this.loginService.nextLogin,
+    });
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { BehaviorSubject, filter, ReplaySubject } from 'rxjs';
+import { BehaviorSubject, filter, ReplaySubject, skip } from 'rxjs';
 import { ConditionalRouter } from '../contract/conditional-router.service';
 import { HealthcheckService } from '../contract/healthcheck.service';
 import { type ApplicationLookupResult, LookupService } from '../contract/lookup.service';
@@ -46,6 +46,8 @@ export class LoginService {
   readonly backendObservable = this.backendSubject.asObservable();
   private readonly loading = new BehaviorSubject(true);
   readonly loadingObservable = this.loading.asObservable();
+  /** Another login is under way: what was said of the last one no longer holds. */
+  readonly nextLogin = this.loading.pipe(skip(1), filter(Boolean));
   /** Names the login that was opened last; only its answer is accepted. */
   loginNonce = '';
   /** A login by hand: its page is open, or its provider has answered. */
@@ -126,7 +128,7 @@ export class LoginService {
         reloadButton: true,
         reloadFunction: reloadApp,
         showCloseLink: true,
-        until: this.loading.pipe(filter(Boolean)), // another login is under way
+        until: this.nextLogin,
       });
     }
     if (overtaken()) return;
@@ -188,6 +190,7 @@ export class LoginService {
       title: 'MAINTENANCE.DESCRIPTION',
       subTitle: 'MAINTENANCE.TEXT',
       withContact: false,
+      until: this.nextLogin,
     });
   }
 }

@@ -210,7 +210,8 @@ export class ContractAccountService {
     if (this.validating || this.nothingToShow()) return;
     this.nothingToShow.set(true);
     const reloadFunction = (close: () => Promise<unknown>) => void close().then(() => this.loadAgain());
-    const reload = { reloadButton: true, reloadFunction, showCloseLink: true };
+    const until = this.selectedContractAccount.pipe(filter(({ contract }) => contract !== undefined));
+    const reload = { reloadButton: true, reloadFunction, showCloseLink: true, until };
     void this.modalService.showError(undefined, { ...noAccountSheet(), ...reload });
   }
 

@@ -71,7 +71,7 @@ export class ModalService {
         return;
       }
       if (options === this.notice) this.noticeSheet = modal;
-      void modal.onDidDismiss().then(() => {
+      void modal.onWillDismiss().then(() => {
         this.release(said);
         if (!closable) void this.showError(undefined, options, false);
       });
