@@ -26,10 +26,6 @@ async function askFor(page: Page, state: object): Promise<void> {
   );
 }
 
-test.beforeEach(({ context }) =>
-  context.addInitScript(`Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false })`),
-);
-
 test('a customer reads the unread letter, and again without a connection', async ({
   page,
   context,
