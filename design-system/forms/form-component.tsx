@@ -94,7 +94,7 @@ export abstract class FormComponent {
     return Boolean(this.value);
   }
 
-  /** Where the browser takes the user when the answer is missing: an older one can't give the focus to the control itself. */
+  /** Where the browser takes the user when the answer is missing: an older one can't focus the control itself. */
   protected answerPlace(control: HTMLElement = this.host): HTMLElement | undefined {
     const place = control.shadowRoot?.querySelector<HTMLElement>(
       ':is(input, textarea, select, button, [tabindex], nuvra-ui-input, nuvra-ui-button):not([hidden], [type=checkbox])',

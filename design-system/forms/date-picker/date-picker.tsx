@@ -208,7 +208,8 @@ export class DatePicker extends FormComponent {
 
   protected override reset(): void {
     super.reset();
-    if (!this.value) this.field.dispatchEvent(new globalThis.Event('formReset')); // half a date has no value, and still stands there
+    // half a date has no value, and still stands there
+    if (!this.value) this.field.dispatchEvent(new globalThis.Event('formReset'));
   }
 
   private get hasCalendar(): boolean {

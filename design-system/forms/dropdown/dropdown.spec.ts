@@ -222,3 +222,13 @@ test.each([false, true])('no longer counts an option that is gone (several: %s)'
   options[1]!.remove();
   await expect.poll(() => [dropdown.value, dropdown.formattedValue, told]).toEqual(['', '', ['']]);
 });
+
+test('one in error shows that it has the focus', async () => {
+  const dropdown = await draw(create(example));
+  await dropdown.handleCustomValidation('Gibt es nicht');
+  await expect.poll(() => dropdown.shadowRoot!.querySelector('.nuvraui-error')).not.toBe(null);
+  const border = () => getComputedStyle(dropdown.shadowRoot!.querySelector('fieldset')!).borderWidth;
+  expect(border()).toBe('3px');
+  await userEvent.tab();
+  expect(border()).toBe('5px');
+});

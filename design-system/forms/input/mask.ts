@@ -66,7 +66,7 @@ interface NumberRules {
   scale?: string;
 }
 
-/** The number in a text, with no mark but the one before its decimals: "12.100" and "1.234,50" as "12100" and "1234,50". */
+/** "12.100" as "12100", "1.234,50" as "1234,50": no mark stays but the one before the decimals. */
 function withoutThousands(text: string, radix: string): string {
   const [, mark, more] = /^\D*(?!0+\D)\d{1,3}([.,])\d{3}(\1\d{3})*\D*$/.exec(text) ?? [];
   const isWhole = mark && (mark !== radix || more);
