@@ -88,6 +88,7 @@ test('a resize closes a layer, but the keyboard of a phone does not', async () =
   const { shown } = await bar(390);
   await opener().click();
   await item('Rückruf').click();
+  await expect.poll(shown).toEqual([true, false]);
   await page.viewport(390, 500);
   await redrawn();
   expect(shown()).toEqual([true, false]);
@@ -100,6 +101,7 @@ test('a layer in which one writes stays when the device is turned, or a script s
   const field = layers[0]!.appendChild(document.createElement('input'));
   await opener().click();
   await item('Rückruf').click();
+  await expect.poll(shown).toEqual([true, false]);
   await userEvent.type(field, 'An');
   dispatchEvent(new Event('resize'));
   for (const [width, height] of [

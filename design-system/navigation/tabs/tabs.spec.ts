@@ -77,6 +77,7 @@ test('the shown tab stays so when others come before it; when it goes, its neigh
   host.insertAdjacentHTML('afterbegin', '<nuvra-ui-tab header="Solar"><p>Vom Dach.</p></nuvra-ui-tab>');
   await expect.poll(shown).toBe(2);
   await header('Wärme').click();
+  await expect.poll(shown).toBe(3);
   host.lastElementChild!.remove();
   await expect.poll(shown).toBe(2);
   await expect.poll(() => partOf(host, 'active').textContent).toBe('Gas');
