@@ -16,7 +16,8 @@ describe('sending', () => {
 
   beforeEach(() => {
     vi.resetAllMocks();
-    startPhone({}, [{ provide: LoggingService, useValue: { error: logged } }]);
+    startPhone();
+    vi.spyOn(TestBed.inject(LoggingService), 'error').mockImplementation(logged);
     sending = TestBed.runInInjectionContext(() => new Sending('[form]'));
   });
 
