@@ -118,7 +118,10 @@ test('another screen asks for an invoice behind a hidden one', async ({ page }) 
   await expect(page.getByRole('checkbox', { name: /Stornierte/ })).toBeChecked();
 });
 
-test('hundreds of letters and invoices all come, stay where they were, and can be asked for', async ({ page }) => {
+test('hundreds of letters and invoices all come, stay where they were, and can be asked for', async ({
+  page,
+  control,
+}) => {
   const many = <T extends object>(record: T, length: number) => Array.from({ length }, () => record);
   await page.route(/\/postbox(\?|$)/, async (route) => {
     const { documents } = (await (await route.fetch()).json()) as { documents: object[] };
@@ -143,6 +146,11 @@ test('hundreds of letters and invoices all come, stay where they were, and can b
   await expect(openPane(page)).toHaveAttribute('id', /250$/);
   await expect(openPane(page)).toBeInViewport();
   await expect(openPane(page)).toContainText('Rechnungsnummer');
+
+  await control.answer({ method: 'GET', path: '/invoices', delay: 300 });
+  await askFor(page, { segment: 'invoices', expandAccordion: 20 });
+  await expect(openPane(page)).toHaveAttribute('id', /20$/);
+  await expect(openPane(page)).toBeInViewport();
 });
 
 test('a customer of the older backend opens a letter and an invoice, and is offered instalments', async ({ page }) => {

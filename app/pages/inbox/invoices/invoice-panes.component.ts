@@ -7,7 +7,6 @@ import {
   input,
   linkedSignal,
   output,
-  signal,
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -66,12 +65,15 @@ export class InvoicePanesComponent {
     });
   });
 
-  /** Counts the accordions: each load brings a new one. */
-  protected readonly loads = signal(0);
+  /** Each load of the invoices takes the accordion away and brings a new one. */
+  protected readonly accordionLoaded = linkedSignal({
+    source: () => this.invoices().list().length > 0,
+    computation: () => false,
+  });
 
   constructor() {
     afterRenderEffect((onCleanup) => {
-      if (!this.loads() || this.drawn().length < this.invoices().listed().length) return;
+      if (!this.accordionLoaded() || this.drawn().length < this.invoices().listed().length) return;
       // the accordion takes a moment to put its last panes in their places
       const scrolling = setTimeout(() => this.scrollTo(this.invoices().takeRequested()), 50);
       onCleanup(() => clearTimeout(scrolling));
