@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { amountField, field, segment, shown, tab } from './find';
 import { goTo, switchTo } from './go-to';
 import { openProfile } from './profile';
-import { loseAnswer, sentTo } from './sent';
+import { loseAnswer, sentTo, setOffline } from './sent';
 import { enterInbox, row } from './inbox';
 import { startAs, startAtMore } from './sign-in';
 import { expect, test } from './test';
@@ -87,7 +87,6 @@ test('a customer who went on to another account meanwhile learns that the addres
 
 test('whoever closes a form while the connection is gone is told what was saved once it is back', async ({
   page,
-  context,
   control,
 }) => {
   await startAs(page, 'nx');
@@ -103,20 +102,19 @@ test('whoever closes a form while the connection is gone is told what was saved 
   await expect(notice).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.locator('ion-modal')).toHaveCount(0);
-  await context.setOffline(false);
+  await setOffline(page, false);
   await expect(shown(page, 'vom 15. auf den 5. des Monats geändert')).toBeVisible();
   expect(await sentTo(control, 'billingplansV2')).toHaveLength(1);
 });
 
 test('without a connection nothing is sent and what was typed stays, and the notice goes once it is back', async ({
   page,
-  context,
   control,
 }) => {
   await startAs(page, 'nx');
   await tab(page, 'Abschlag').click();
   await amountField(page).fill('122');
-  await context.setOffline(true);
+  await setOffline(page, true);
   const notice = page.locator('error-modal');
   await notice.getByText('Schließen').click();
   await expect(notice).toHaveCount(0);
@@ -124,11 +122,11 @@ test('without a connection nothing is sent and what was typed stays, and the not
   await expect(notice).toContainText('Leider konnte Ihr Abschlag nicht angepasst werden');
   await notice.getByRole('button').click();
   await expect(notice).toHaveCount(0);
-  await context.setOffline(false);
+  await setOffline(page, false);
   await expect(amountField(page)).toHaveValue('122');
-  await context.setOffline(true);
+  await setOffline(page, true);
   await expect(notice).toContainText('keine Internetverbindung');
-  await context.setOffline(false);
+  await setOffline(page, false);
   await expect(notice).toHaveCount(0);
   await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
   await expect(shown(page, 'Wir haben Ihren Abschlag auf 122 € geändert.')).toBeVisible();

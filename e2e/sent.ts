@@ -26,6 +26,12 @@ export async function reported(control: Control, journey: string): Promise<strin
   return (await reports(control, journey)).map(({ name, params }) => `${name}: ${String(params?.['step_id'])}`);
 }
 
+/** Takes the page's connection away, or gives it back. Not every browser tells the page itself. */
+export async function setOffline(page: Page, offline: boolean): Promise<void> {
+  await page.context().setOffline(offline);
+  await page.evaluate((event) => dispatchEvent(new Event(event)), offline ? 'offline' : 'online');
+}
+
 /** The next change that goes to a resource is saved, but its answer never arrives. */
 export async function loseAnswer(page: Page, resource: string, { offline = false } = {}): Promise<void> {
   let lost = false;
@@ -33,7 +39,7 @@ export async function loseAnswer(page: Page, resource: string, { offline = false
     if (lost || route.request().method() === 'GET') return route.fallback();
     lost = true;
     await route.fetch();
-    if (offline) await page.context().setOffline(true);
+    if (offline) await setOffline(page, true);
     await route.abort();
   });
 }

@@ -15,6 +15,9 @@ const refusals = [
   { name: 'a gateway answers with a page', answer: troubles.webPage },
 ];
 
+/** An answer that got lost is looked up for some seconds. */
+const told = { timeout: 30_000 };
+
 const busy = (page: Page) => page.locator('[aria-busy=true], nuvra-ui-preloader-squares').filter({ visible: true });
 
 /** Holds back each such request; the function gives the next one. */
@@ -32,9 +35,9 @@ async function hold(page: Page, request: Change['request']): Promise<() => Promi
 }
 
 async function expectTold(page: Page, { text, inForm }: NonNullable<Change['refused']>): Promise<void> {
-  if (inForm) return expect(shown(page, text).first()).toBeVisible();
+  if (inForm) return expect(shown(page, text).first()).toBeVisible(told);
   const sheet = page.locator('ion-modal', { hasText: text });
-  await expect(sheet).toHaveAttribute('data-phase', 'open');
+  await expect(sheet).toHaveAttribute('data-phase', 'open', told);
   await sheet.press('Escape');
   await expect(sheet).toHaveCount(0);
 }
@@ -72,7 +75,7 @@ for (const change of changes) {
       await test.step(name, async () => {
         await send(answer);
         if (change.refused) await expectTold(page, change.refused);
-        await expect(busy(page)).toHaveCount(0);
+        await expect(busy(page)).toHaveCount(0, told);
         await expect(shown(page, change.saved)).toHaveCount(0);
         for (const [label, text] of typed) await expect(field(here, label).first()).toHaveValue(text);
         await take(change.unchanged);
