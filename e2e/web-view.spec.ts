@@ -34,15 +34,16 @@ test('nobody leaves a home move by accident', async ({ page }) => {
 
 test('the site gives way to every sheet, and is left once its order is finished behind the question', async ({
   page,
+  control,
 }) => {
   const flow = page.locator('ion-app > iframe');
   await startAs(page, 'nx');
   await goTo(page, '/tabs/menu/iframe?linkUrlApp=/content/nuvra-de-zwei/de/produktwechsel');
   await expect(site(page).getByText('Angemeldet als Anna Ahrens')).toBeVisible();
-  await page.context().setOffline(true);
+  await control.device({ online: false });
   await expect(page.locator('error-modal')).toBeVisible();
   await expect(flow).toBeHidden();
-  await page.context().setOffline(false);
+  await control.device({ online: true });
   await expect(page.locator('error-modal')).toHaveCount(0);
   await expect(flow).toBeVisible();
 
