@@ -3,7 +3,7 @@ import { shown } from './find';
 import { chooseMeter, openMeter, readingField, savedSheet, sendButton, sentReadings, stay } from './meter';
 import { meters } from '../sandbox/customers/meters';
 import { goTo } from './go-to';
-import { reports } from './sent';
+import { reports, setOffline } from './sent';
 import { openApp, signIn } from './sign-in';
 import { expect, test } from './test';
 
@@ -25,9 +25,8 @@ async function goOffline(page: Page, meanwhile?: () => Promise<void>): Promise<v
   await expect(sendButton(page)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Neues Ablesedatum' })).toBeVisible();
   await meanwhile?.();
-  await expect(page.locator('body > [hidden] nuvra-ui-icon')).toHaveCount(0);
   await expect.poll(() => scriptsOnTheirWay).toBe(0);
-  await page.context().setOffline(true);
+  await setOffline(page, true);
   await page.getByRole('button', { name: 'Zählerstand offline erfassen' }).click();
   await expect(shown(page, 'Senden Sie Ihren Zählerstand, sobald Sie wieder Internet haben.')).toBeVisible();
   await expect(page.locator('app-tabs')).toBeHidden(); // the page before has a reading field too

@@ -26,10 +26,15 @@ export async function reported(control: Control, journey: string): Promise<strin
   return (await reports(control, journey)).map(({ name, params }) => `${name}: ${String(params?.['step_id'])}`);
 }
 
-/** Takes the page's connection away, or gives it back. Not every browser tells the page itself. */
+/** Takes the page's connection away, or gives it back. */
 export async function setOffline(page: Page, offline: boolean): Promise<void> {
+  // the app fetches what tells of a lost connection some seconds after its start: a phone has all of it
+  if (offline)
+    await page.waitForFunction(() => {
+      const fetched = performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/icons/reload.svg'));
+      return fetched && !document.querySelector('body > [hidden] nuvra-ui-icon');
+    });
   await page.context().setOffline(offline);
-  await page.evaluate((event) => dispatchEvent(new Event(event)), offline ? 'offline' : 'online');
 }
 
 /** The next change that goes to a resource is saved, but its answer never arrives. */
