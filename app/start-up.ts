@@ -16,7 +16,7 @@ import { FeatureProvider } from './services/feature/feature.provider';
 import { RemoteConfigService } from './services/firebase/remote-config.service';
 import { lookAtClock } from './services/general/dates';
 import { DeviceIntegrityService } from './services/general/device-integrity.service';
-import { reloadApp } from './services/general/navigation';
+import { isNotingReading, reloadApp } from './services/general/navigation';
 import { withoutParameters } from './services/general/url-parts';
 import { LoggingService } from './services/general/logging.service';
 import { NetworkService } from './services/general/network.service';
@@ -134,6 +134,7 @@ export class StartUp {
 
   /** Without a connection a reading can be noted, if it is clear whose, and a meter on the phone still takes one today. */
   private async showOffline(): Promise<void> {
+    if (isNotingReading()) return; // she is doing so already, and starting the app anew would lose the reading
     const accounts = await this.contractStorageService.getNumberOfContracts();
     const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
     const readToday = lastReading !== undefined && new Date(lastReading).toDateString() === new Date().toDateString();

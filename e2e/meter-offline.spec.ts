@@ -72,6 +72,18 @@ test.describe('a reading without a connection', () => {
     await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
+  test('is noted undisturbed when the connection comes and goes', async ({ page }) => {
+    await openMeter(page, 'nx');
+    await goOffline(page);
+    await readingField(page).fill('12100');
+    await setOffline(page, false);
+    await expect(shown(page, 'Sie sind wieder online.')).toBeVisible();
+    await setOffline(page, true);
+    await expect(shown(page, 'sobald Sie wieder Internet haben')).toBeVisible();
+    await note(page);
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
   test('of two meters is sent one after the other', async ({ page, context, control }) => {
     await control.customer('legacy', { legacy: [{ resources: meters().legacy![0]!.resources }] });
     await openMeter(page, 'legacy');
