@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn, watchFaults } from '../../test/drawn';
 import { testElement } from '../../test/element';
@@ -58,6 +58,19 @@ test.each([844, 320])('on a window %d px high, what opens in the last row lies a
     return document.elementFromPoint(x + 5, y + 5);
   };
   await expect.poll(touched).toBe(option);
+});
+
+test('its head lies over an accordion that the pointer is on', async () => {
+  const panes = '<nuvra-ui-accordion-pane pane-title="Ladezeiten am Wochenende"></nuvra-ui-accordion-pane>'.repeat(9);
+  const { host } = await table([row(1, `<nuvra-ui-table-cell><nuvra-ui-accordion>${panes}</nuvra-ui-accordion>`)]);
+  const head = host.querySelector('nuvra-ui-table-head-cell')!;
+  const { left, bottom } = head.getBoundingClientRect();
+  host.shadowRoot!.querySelector('.nuvraui-table-container')!.scrollTop = 80;
+  for (const position of [5, 25, 45].map((y) => ({ x: left + 30, y: bottom + y }))) {
+    await userEvent.hover(document.body, { position });
+    await redrawn();
+    expect(document.elementFromPoint(left + 30, bottom - 5)).toBe(head);
+  }
 });
 
 test('without rows there is nothing to turn', async () => {
