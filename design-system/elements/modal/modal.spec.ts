@@ -127,6 +127,7 @@ test('what stands in it belongs to no form around it', async () => {
 test.each([
   ['label', '<label><input type="checkbox">Ja …</label>'],
   ['link', '<a href="#away">Mehr …</a>'],
+  ['link in a form', '<form><a href="#away">Mehr …</a></form>'],
   [
     'tile',
     '<nuvra-ui-tiles-teaser teaser-as-link><nuvra-ui-link slot="link" href="#away"></nuvra-ui-link><div slot="text">…</div></nuvra-ui-tiles-teaser>',

@@ -18,8 +18,8 @@ const hasCookie = (name: string): boolean =>
 /** Those that show, and keep the page from scrolling. */
 const open = new Set<Modal>();
 
-/** What a click moves by itself, where it stands in a modal. */
-const moved = 'a[href], form button, input:not(:read-write), label, summary';
+/** What a click uses in a modal. A button does so only with a form that stands there too. */
+const usable = 'a[href], form button:not([form=""]), input:not(:read-write), label, summary';
 
 /**
  * A dialog over the page.
@@ -190,7 +190,7 @@ export class Modal {
     const path = event.composedPath() as Element[];
     const at = path.indexOf(this.host);
     const has = (nodes: Element[], selector: string) => nodes.some((node) => node.matches?.(selector));
-    if (has(path.slice(at), 'a, button, label, summary') && !has(path.slice(0, at), moved)) event.preventDefault();
+    if (has(path.slice(at), 'a, button, label, summary') && !has(path.slice(0, at), usable)) event.preventDefault();
     if (!this.showClosingX || event.target !== this.dialog) return; // beside the dialog
     event.stopPropagation();
     this.close();
