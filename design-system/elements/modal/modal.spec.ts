@@ -90,6 +90,15 @@ test('opened again at once it stays open, and each closing by the user is told o
   }
 });
 
+test('two taps while the page is busy close it once, so that the next question stays', async () => {
+  const { modal, closed } = await open({ showClosingX: true });
+  modal.addEventListener('modalClose', () => (modal.visible = true));
+  for (const _ of [1, 2]) within(modal, '[aria-label="close"]').click();
+  await expect.poll(() => closed.mock.calls.length).toBeGreaterThan(0);
+  await redrawn();
+  expect([closed.mock.calls.length, modal.visible]).toEqual([1, true]);
+});
+
 /** An open modal with this content, in the place that is marked so. */
 async function openIn(around: string, content: string) {
   document.body.innerHTML = around.replace(

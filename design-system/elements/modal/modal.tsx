@@ -74,6 +74,7 @@ export class Modal {
   private buttonScheme?: string;
   private hasRightButton = false;
   private readonly waiting = new Timer();
+  private readonly closing = new Timer();
   /** What stands around it may be hidden, such as a tab, and come back. */
   private readonly size = new ResizeObserver(() => this.show());
 
@@ -182,8 +183,8 @@ export class Modal {
     this.modalClose.emit();
   };
 
-  /** After all who hear of the click: what stands around the modal may open it at one. */
-  private readonly closeAfterClick = (): void => void setTimeout(this.close);
+  /** After all who hear of the click: what stands around the modal may open it at one. A second tap adds nothing. */
+  private readonly closeAfterClick = (): void => this.closing.start(0, this.close);
 
   /** A link or a label around it does nothing. The page hears of the click: some frameworks listen at its root only. */
   private readonly onClick = (event: Event): void => {
