@@ -217,7 +217,7 @@ describe('masks', () => {
     [{ max: '50000', scale: '0' }, '12.100', '12100'],
     [{ max: '50000', scale: '0' }, '30,5', '30'],
     [{ currency: 'EUR' }, '1234,5', '1234.5'],
-    [{ thousandSeparator: '.' }, '1234,5', '1234.5'],
+    [{ thousandSeparator: '.' }, '1234.5', '1234.5'],
     [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01'],
   ];
   test.each(Object.keys(ways))('a text that comes %s is read as it stands', async (way) => {

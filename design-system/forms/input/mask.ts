@@ -43,7 +43,7 @@ export class Mask {
   /** Takes over what is being typed, without putting it in order. */
   resume(text: string, cursor: number): void {
     this.engine.masked.reset();
-    this.engine.masked.append(text, { input: true });
+    this.engine.masked.append(text, { input: true, raw: true });
     this.engine.updateControl(cursor);
   }
 
