@@ -155,6 +155,9 @@ test('of several, exactly those are chosen that its value names', async () => {
   }
   options.at(-1)!.selected = true;
   await expect.poll(() => [dropdown.value, chosen()]).toEqual(['a, b', ['Beide']]);
+  dropdown.value = 'move, late';
+  dropdown.insertAdjacentHTML('beforeend', several.replace('"a"', '"late"'));
+  await expect.poll(() => [dropdown.value, dropdown.formattedValue]).toEqual(['move, late', 'Umzug; A']);
 });
 
 test('does nothing while it is disabled', async () => {

@@ -158,7 +158,7 @@ export class Dropdown extends FormComponent {
     if (!this.options.length || this.value === valuesOf(this.selection)) return;
     this.clear();
     this.applyValue();
-    this.takeSelection();
+    setTimeout(() => this.takeSelection()); // the page may put in the options together with their value
   }
 
   protected override reset(): void {
