@@ -64,6 +64,14 @@ test('arrow keys go round, Enter and blank choose', async () => {
   expect(group.value).toBe('');
 });
 
+test('who writes in a modal of a card chooses nothing', async () => {
+  const { group, cards } = await listen();
+  const modal = await draw(Object.assign(document.createElement('nuvra-ui-modal'), { visible: true }), cards[0]);
+  const input = await draw(document.createElement('nuvra-ui-input'), modal);
+  await userEvent.type(input, 'a b');
+  expect([input.value, group.value]).toEqual(['a b', '']);
+});
+
 test('nothing can be chosen while it is disabled', async () => {
   const { group, cards } = await listen({ disabled: true });
   cards[0]!.click();

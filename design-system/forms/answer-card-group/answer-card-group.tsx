@@ -102,9 +102,10 @@ export class AnswerCardGroup extends FormComponent {
     this.valueChanged.emit(this.chosen);
   }
 
-  /** The card that a click or a key is meant for. */
-  private cardOf(event: Event): Card | undefined {
-    return this.disabled ? undefined : this.cards.find((card) => event.composedPath().includes(card));
+  /** The card that a click or a key is meant for. A modal in it is on its own. */
+  private cardOf({ target }: Event): Card | undefined {
+    const at = (target as Element).closest('nuvra-ui-answer-card, nuvra-ui-modal');
+    return this.disabled ? undefined : this.cards.find((card) => card === at);
   }
 
   private readonly onClick = (event: MouseEvent): void => {
