@@ -5,7 +5,6 @@ import {
   CUSTOM_ELEMENTS_SCHEMA,
   type ElementRef,
   input,
-  linkedSignal,
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -19,21 +18,19 @@ import type { ReadingDraft } from './reading-draft';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @let implausible = 'MY_METER.FLASH.NOT_PLAUSIBLE' | translate;
-    @for (each of [round()]; track each) {
-      <nuvra-ui-dropdown
-        #field
-        required
-        [label]="'MY_METER.LABEL.DEFAULT_REASON' | translate"
-        [customRequiredMessage]="implausible"
-        [value]="draft().noteKey()"
-        [error]="draft().noteKey() ? '' : implausible"
-        (typed)="draft().noteKey.set($event)"
-      >
-        @for (note of notes(); track note[0]) {
-          <nuvra-ui-dropdown-option [value]="note[0]" [label]="note[1]" />
-        }
-      </nuvra-ui-dropdown>
-    }
+    <nuvra-ui-dropdown
+      #field
+      required
+      [label]="'MY_METER.LABEL.DEFAULT_REASON' | translate"
+      [customRequiredMessage]="implausible"
+      [value]="draft().noteKey()"
+      [error]="draft().noteKey() ? '' : implausible"
+      (typed)="draft().noteKey.set($event)"
+    >
+      @for (note of notes(); track note[0]) {
+        <nuvra-ui-dropdown-option [value]="note[0]" [label]="note[1]" />
+      }
+    </nuvra-ui-dropdown>
   `,
 })
 export class ReadingReasonComponent {
@@ -43,15 +40,11 @@ export class ReadingReasonComponent {
   protected readonly notes = computed(() =>
     Object.entries(this.draft().possibleNotes() ?? {}).sort(([one], [other]) => (one < other ? -1 : 1)),
   );
-  /** A dropdown goes on showing its choice when its value is taken away: then a new one takes its place. */
-  protected readonly round = linkedSignal<string, number>({
-    source: () => this.draft().noteKey(),
-    computation: (noteKey, previous) => (previous?.value ?? 0) + (noteKey ? 0 : 1),
-  });
 
   constructor() {
     // its error is all that tells a screen reader that nothing was saved, or that the reason is gone
     afterRenderEffect(async () => {
+      if (this.draft().noteKey()) return;
       const field = this.field().nativeElement;
       await field.componentOnReady();
       field.focus();
