@@ -154,6 +154,9 @@ test.describe('on the older backend', () => {
     await expect(page.getByRole('combobox')).not.toHaveText(german(day(3)));
     await expect(shown(page, 'Bitte geben Sie ein Datum ab heute an.')).toBeVisible();
     await expect(submit(page)).toBeDisabled();
+    await paymentDate(page).fill('01.01.6020');
+    await expect(page.getByRole('combobox')).toHaveText('01.01.6020');
+    await expect(submit(page)).toBeDisabled();
     await paymentDate(page).fill(german(day(9)));
     await page.keyboard.press('Escape');
     // the list is about a new amount, and changes nothing here

@@ -42,6 +42,8 @@ export class AdjustFormComponent {
 
   protected readonly germanDay = germanDay;
   protected readonly today = today;
+  /** A later year is a slip of the finger. */
+  protected readonly latestDate = '2099-12-31';
   protected readonly limits = computed(() =>
     preparePermissionsData(this.permissions().amountMin, this.permissions().amountMax),
   );
@@ -64,6 +66,7 @@ export class AdjustFormComponent {
     () =>
       isNewAmount(this.newAmount(), this.plan().nextAmount, this.limits()) &&
       this.validFrom() !== '' &&
+      (this.paymentDate() ?? '') <= this.latestDate &&
       (this.paymentDate() ? this.dateValid() : Boolean(this.newAmount())),
   );
 
