@@ -11,9 +11,6 @@ const elements = `
 /** The sheet that tells of a lost connection can't be fetched by then, so all it needs is fetched before. */
 export async function preloadErrorSheet(): Promise<void> {
   // what fails is asked for again when the sheet opens
-  await Promise.allSettled([
-    import('./error.modal'),
-    import('@ionic/angular/modal-controller'),
-    preloadElements(elements),
-  ]);
+  await Promise.allSettled([import('./error.modal'), import('@ionic/angular/modal-controller')]);
+  await preloadElements(elements); // last, so that a journey can see when all of it is there
 }
