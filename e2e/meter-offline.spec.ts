@@ -85,6 +85,7 @@ test.describe('a reading without a connection', () => {
   });
 
   test('of two meters is sent one after the other', async ({ page, context, control }) => {
+    test.slow(); // three logins
     await control.customer('legacy', { legacy: [{ resources: meters().legacy![0]!.resources }] });
     await openMeter(page, 'legacy');
     await goOffline(page);
@@ -105,6 +106,7 @@ test.describe('a reading without a connection', () => {
   });
 
   test('waits for its own customer, even if the next one has the same meter', async ({ page, context, control }) => {
+    test.slow(); // three logins
     await control.customer('both', { nx: [{ resources: { meters: [{ serialNumber: '1ESM2047718835' }] } }] });
     await openMeter(page, 'nx');
     await goOffline(page);
