@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { goTo } from './go-to';
-import { loseAnswer, sentTo } from './sent';
+import { loseAnswer, sentTo, setOffline } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
 
@@ -43,8 +43,10 @@ test.describe('on the newer platform', () => {
     await holderField(page).nth(1).fill('Paul Ahrens');
     await expect(confirm(page)).toBeDisabled();
     await ibanField(page).nth(1).fill(otherIban);
-    await loseAnswer(page, 'bankaccountsV2');
+    await loseAnswer(page, 'bankaccountsV2', { offline: true });
     await confirm(page).dblclick();
+    await expect(page.locator('error-modal')).toContainText('keine Internetverbindung');
+    await setOffline(page, false);
     await page.getByRole('button', { name: 'OK, danke' }).click();
     await expect(page.locator('app-bank-account')).toHaveText([/<b>Anna<\/b>.*Rheinbogen/, /Paul Ahrens.*NL91/]);
     expect(await sentTo(control, 'bankaccountsV2')).toMatchObject([

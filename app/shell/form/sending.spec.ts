@@ -56,10 +56,12 @@ describe('sending', () => {
     expect(logged).toHaveBeenCalledWith('[form]', new Error('No survey'));
   });
 
-  test('takes a change whose answer got lost for saved if the record shows it', async () => {
+  test('takes a change whose answer got lost for saved if the record shows it, and loads it then', async () => {
     const send = () => Promise.reject(new LostAnswer());
-    await sending.run({ send, recheck: async () => 'as asked', saved, failed });
+    const [recheck, reload] = [vi.fn(async () => 'as asked'), vi.fn()];
+    await sending.run({ send, recheck, reload, saved, failed });
     expect([saved.mock.calls, failed.mock.calls]).toEqual([[['as asked']], []]);
+    expect(reload).toHaveBeenCalledAfter(recheck);
   });
 
   test.each([

@@ -19,6 +19,8 @@ interface Steps<Answer> {
    * itself: what a service publishes is about the account that is selected by then.
    */
   recheck?: () => Promise<Answer | undefined>;
+  /** Follows `recheck`: what was loaded right after the answer got lost had no connection either. */
+  reload?: () => unknown;
   saved?: (answer: Answer) => unknown;
   /** Comes before the error sheet. With `lost` nobody knows what holds, so that the record has to be loaded anew. */
   failed?: (error: unknown, lost: boolean) => unknown;
@@ -85,13 +87,15 @@ export class Sending {
     }
   }
 
-  private async answer<Answer>({ send, recheck }: Steps<Answer>): Promise<Answer> {
+  private async answer<Answer>({ send, recheck, reload }: Steps<Answer>): Promise<Answer> {
     try {
       const answer = await send();
       if (answer === undefined) throw new Error('Nothing was sent');
       return answer;
     } catch (error) {
-      const found = error instanceof LostAnswer && recheck ? await this.sentChanges.lookUp(recheck) : undefined;
+      if (!(error instanceof LostAnswer && recheck)) throw error;
+      const found = await this.sentChanges.lookUp(recheck);
+      reload?.();
       if (found === undefined) throw error;
       return found;
     }

@@ -62,6 +62,7 @@ export class UpdateBankdetailsModal {
     await this.sending.run({
       send: () => this.bankService.updateBankData(body, links, 'Legacy'),
       recheck: () => this.bankService.findChange(body, links),
+      reload: () => this.account.reload((shown) => this.bankService.getBankDetails(true, 'Legacy', shown.links)),
       saved: async () => {
         this.outcome.track(usage);
         await this.close();

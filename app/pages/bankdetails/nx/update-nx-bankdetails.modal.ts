@@ -54,6 +54,7 @@ export class UpdateNxBankdetailsModal {
       ready: () => this.isValid(),
       send: () => this.bankService.updateBankDataV2(accounts, links),
       recheck: () => this.bankService.findChangeV2(accounts, links),
+      reload: () => this.account.reload((shown) => this.bankService.getBankDetailsV2(true, shown.links)),
       saved: async () => {
         this.outcome.track(this.trackedUsage);
         await this.close();

@@ -93,6 +93,8 @@ export abstract class EditCommunicationPrefs<Own extends Channel> {
       ready: () => this.canSave(),
       send: () => this.communicationService.updateCommunicationPrefs(payload, links, this.backend()),
       recheck: () => this.communicationService.findSavedPrefs(payload, links, this.backend()),
+      reload: () =>
+        this.account.reload(({ type, links: own }) => this.communicationService.getCommunicationPrefs(true, type, own)),
       saved: () => {
         if (this.commPrefs().status === 'SUCCESS') this.chosen.set(undefined); // what came back counts
         this.saved.set(true);

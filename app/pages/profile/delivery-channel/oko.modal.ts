@@ -53,6 +53,8 @@ export class OkoModal {
       ready: () => this.okoChecked(),
       send: () => this.communicationService.updateCommunicationPrefs(payload, links, 'NX'),
       recheck: () => this.communicationService.findSavedPrefs(payload, links, 'NX'),
+      reload: () =>
+        this.account.reload((shown) => this.communicationService.getCommunicationPrefs(true, 'NX', shown.links)),
       saved: async () => {
         await this.submitNba(NbaAnswer.YES);
         await this.modalService.showSuccessModal({
