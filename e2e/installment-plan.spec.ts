@@ -77,7 +77,9 @@ test('an agreement whose answer got lost is looked up, and the prepayment can no
   await tickBoth(page);
   await loseAnswer(page, 'installmentPlan');
   await agree(page).click();
-  await expect(wizard(page).getByText('Vielen Dank für die Vereinbarung')).toBeVisible();
+  const thanks = page.locator('ion-modal');
+  await expect(thanks).toContainText('Vielen Dank für die Vereinbarung');
+  await thanks.getByRole('button').click();
   await expect(wizard(page)).toContainText('3 verbleibende Monatsraten');
   expect(await sentTo(control, 'installmentPlan')).toHaveLength(1);
   await tab(page, 'Abschlag').click();

@@ -169,13 +169,17 @@ export class LegacyInstallmentPlanPage {
 
   protected submitInstallmentPlan(): Promise<void> {
     const links = this.account.links();
+    let lost = false;
     return this.sending.run({
       send: () => this.service.submitLegacyInstallmentPlan(links, this.account.id(), ...this.terms()),
-      recheck: () => this.service.findAgreedPlan(links),
+      recheck: () => {
+        lost = true; // after that wait she may be about to leave, where she would miss the thanks in the page
+        return this.service.findAgreedPlan(links);
+      },
       saved: async () => {
         const inSight = this.sameAccount() && this.router.url.includes('installment-plan');
         if (this.sameAccount()) this.showAgreedPlan(links);
-        if (!inSight || (await this.sheetService.getTop())) await this.thankElsewhere();
+        if (lost || !inSight || (await this.sheetService.getTop())) await this.thankElsewhere();
       },
       failed: (_, lost) => this.sameAccount() && this.service.getLegacyInstallmentPlan(lost, links),
       errorSheet: { withContact: true },
