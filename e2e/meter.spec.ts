@@ -191,7 +191,10 @@ test('on the older backend each meter keeps its own reading and history', async 
   await expect(savedSheet(page)).toHaveCount(0);
   await expect(shown(page, '5.200 m³')).toBeVisible();
   await expect(readingField(page)).toBeDisabled();
-  await chooseMeter(page, 'Strom');
+  await expect(async () => {
+    await chooseMeter(page, 'Strom'); // the page still scrolls to the new reading, away from under a slow click
+    await expect(readingField(page)).toBeEnabled({ timeout: 1000 });
+  }).toPass();
   await expect(readingField(page)).toHaveValue('15700');
   expect((await sentReadings(control))[1]).toMatchObject([{ readingResult: 5200, readingDate: day(0) }]);
 });
