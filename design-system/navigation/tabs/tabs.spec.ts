@@ -75,7 +75,8 @@ test('the shown tab stays so when others come before it; when it goes, its neigh
   const { host, changes, shown } = await tabs();
   await header('Gas').click();
   host.insertAdjacentHTML('afterbegin', '<nuvra-ui-tab header="Solar"><p>Vom Dach.</p></nuvra-ui-tab>');
-  await expect.poll(shown).toBe(2);
+  await expect.element(header('Solar')).toBeVisible();
+  expect(shown()).toBe(2);
   await header('Wärme').click();
   await expect.poll(shown).toBe(3);
   host.lastElementChild!.remove();
