@@ -158,6 +158,10 @@ test('of several, exactly those are chosen that its value names', async () => {
   dropdown.value = 'move, late';
   dropdown.insertAdjacentHTML('beforeend', several.replace('"a"', '"late"'));
   await expect.poll(() => [dropdown.value, dropdown.formattedValue]).toEqual(['move, late', 'Umzug; A']);
+  Object.assign(dropdown, { value: 'move' }).replaceChildren();
+  await redrawn();
+  dropdown.innerHTML = several.replace('"a"', '"move"'); // loaded anew
+  await expect.poll(() => [dropdown.value, dropdown.formattedValue]).toEqual(['move', 'A']);
 });
 
 test('does nothing while it is disabled', async () => {

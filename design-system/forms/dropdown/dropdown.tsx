@@ -143,6 +143,7 @@ export class Dropdown extends FormComponent {
   }
 
   private takeSelection(): void {
+    if (!this.options.length) return; // they may come anew
     const { selection } = this;
     this.formattedValue = selection.map(({ label }) => label).join('; ');
     const value = valuesOf(selection);
@@ -163,6 +164,7 @@ export class Dropdown extends FormComponent {
 
   protected override reset(): void {
     super.reset();
+    if (this.multiselect) this.takeSelection();
     if (!this.value) this.forget();
   }
 

@@ -73,6 +73,7 @@ describe('as a list', () => {
     host.focus();
     await userEvent.keyboard('{Enter}');
     await expect.element(opener).toBeVisible();
+    await expect.element(page.getByRole('listbox')).toBeVisible();
     await userEvent.keyboard('{Tab}');
     expect(menu.visible).toBe(true);
     await userEvent.keyboard('{Tab}');
