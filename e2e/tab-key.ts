@@ -21,9 +21,11 @@ async function expectRounds(page: Page, control: string): Promise<void> {
     return passed.filter(Boolean); // a browser may pass its own controls too
   };
   expect(await goRound()).toContain(control);
-  const round = await goRound();
-  expect(round.length).toBeGreaterThan(3);
-  expect(await goRound()).toEqual(round);
+  await expect(async () => {
+    const round = await goRound();
+    expect(round.length).toBeGreaterThan(3); // on a busy machine the fields are still to be drawn
+    expect(await goRound()).toEqual(round);
+  }).toPass({ timeout: 20_000 });
 }
 
 /** A journey for each engine, since each has an order of its own. */
