@@ -1,7 +1,7 @@
 import { effect, linkedSignal, type Signal } from '@angular/core';
 
 /** How many rows a slow phone draws without a noticeable pause. */
-const portion = 25;
+export const portion = 25;
 
 /**
  * Of a long list's places those that are drawn by now, from the top: more with each frame, so that the phone answers

@@ -8,7 +8,7 @@ import { ShowMoreComponent } from '../../../shell/show-more/show-more.component'
 import { TappableDirective } from '../../../shell/tappable/tappable.directive';
 import { ListItemComponent } from '../../../shell/list-item/list-item.component';
 import { caseStatusOf, caseTitleOf } from '../nx-inbox/cases/case-rules';
-import { inPortions } from '../in-portions';
+import { inPortions, portion } from '../in-portions';
 import { firstMessages, type ShownPostbox } from './shown-postbox';
 
 /** The documents and cases of a postbox, newest first. */
@@ -17,8 +17,19 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
   imports: [BusyDirective, ErrorCardComponent, ListItemComponent, ShowMoreComponent, TappableDirective, TranslatePipe],
   templateUrl: 'messages.component.html',
   styleUrl: '../segment.css',
-  // as a grid, hundreds of rows would take twice as long
-  styles: ':host { display: flex; flex-direction: column; gap: var(--nuvra-padding); }',
+  // of hundreds of rows the browser lays out only the blocks in sight
+  styles: `
+    :host {
+      display: flex;
+      flex-direction: column;
+      gap: var(--nuvra-padding);
+    }
+
+    .stack {
+      content-visibility: auto;
+      contain-intrinsic-height: auto 1859px;
+    }
+  `,
 })
 export class MessagesComponent {
   private readonly text = injectTexts();
@@ -38,5 +49,10 @@ export class MessagesComponent {
       })),
   );
   private readonly drawn = inPortions(() => [...this.shown().keys()]);
-  protected readonly rows = computed(() => this.drawn().map((place) => this.shown()[place]!));
+  protected readonly blocks = computed(() => {
+    const rows = this.drawn().map((place) => this.shown()[place]!);
+    return Array.from({ length: Math.ceil(rows.length / portion) }, (_, block) =>
+      rows.slice(block * portion, (block + 1) * portion),
+    );
+  });
 }
