@@ -26,6 +26,8 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
     }
 
     .stack {
+      margin: -4px;
+      padding: 4px; /* it would cut off the frame of a row with the focus */
       content-visibility: auto;
       contain-intrinsic-height: auto 1859px;
     }
