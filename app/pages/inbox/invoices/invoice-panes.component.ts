@@ -70,21 +70,26 @@ export class InvoicePanesComponent {
     source: () => this.invoices().list().length > 0,
     computation: () => false,
   });
+  /** The browser knows the heights of all panes, and may pass over those out of sight. */
+  protected readonly measured = linkedSignal({ source: this.accordionLoaded, computation: () => false });
 
   constructor() {
     afterRenderEffect((onCleanup) => {
       if (!this.accordionLoaded() || this.drawn().length < this.invoices().listed().length) return;
       // the accordion takes a moment to put its last panes in their places
-      const scrolling = setTimeout(() => this.scrollTo(this.invoices().takeRequested()), 50);
+      const scrolling = setTimeout(async () => {
+        await this.scrollTo(this.invoices().takeRequested());
+        this.measured.set(true);
+      }, 50);
       onCleanup(() => clearTimeout(scrolling));
     });
   }
 
   protected triggerAutoScroll(paneIndexes: string): void {
-    this.scrollTo(this.invoices().panesChanged(paneIndexes));
+    void this.scrollTo(this.invoices().panesChanged(paneIndexes));
   }
 
-  private scrollTo(place: number | undefined): void {
-    if (place !== undefined) void triggerAutoScrollInAccordion(this.content, paneId(place));
+  private async scrollTo(place: number | undefined): Promise<void> {
+    if (place !== undefined) await triggerAutoScrollInAccordion(this.content, paneId(place));
   }
 }
