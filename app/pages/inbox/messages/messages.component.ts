@@ -29,7 +29,7 @@ import { firstMessages, type ShownPostbox } from './shown-postbox';
       margin: -4px;
       padding: 4px; /* it would cut off the frame of a row with the focus */
       content-visibility: auto;
-      contain-intrinsic-height: auto 1859px;
+      contain-intrinsic-height: auto calc(var(--rows) * 75px - 16px);
     }
   `,
 })
