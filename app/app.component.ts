@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
+import { NavController } from '@ionic/angular/common';
 import { filter } from 'rxjs';
 import { preloadDelay } from './preload-later';
 import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
@@ -12,11 +13,14 @@ import { StartUp } from './start-up';
   selector: 'app-root',
   standalone: false,
   template: `
-    <ion-app outsideLinks><ion-router-outlet id="root-outlet" (activate)="removeFirstScreen()" /></ion-app>
+    <ion-app outsideLinks>
+      <ion-router-outlet id="root-outlet" (stackWillChange)="keepOnePage()" (activate)="removeFirstScreen()" />
+    </ion-app>
   `,
 })
 export class AppComponent {
   private readonly startUp = inject(StartUp);
+  private readonly nav = inject(NavController);
 
   constructor() {
     focusPages();
@@ -25,6 +29,14 @@ export class AppComponent {
     inject(Router)
       .events.pipe(filter((event) => event instanceof NavigationError))
       .subscribe(({ error }) => this.startUp.reportMissingPage(error));
+  }
+
+  /**
+   * Here each page takes the place of the one before: the login page lies neither over a customer's pages, where the next
+   * one would find them, nor below. The kit forgets that it was told so when a guard leads elsewhere.
+   */
+  protected keepOnePage(): void {
+    this.nav.setDirection('root');
   }
 
   /** The start page shows a still screen until the first page stands. */

@@ -26,6 +26,7 @@ for (const option of [biometric, permanent])
     await expect(page.getByRole('tab', { name: 'Zählerstand' })).toBeVisible();
     await expect(page).toHaveURL(/\/tabs\/my-meter/);
     await expect(page.getByTestId('save-login-options')).toBeHidden();
+    await expect(page.locator('app-login')).toHaveCount(0); // a swipe back would lead there
   });
 
 test('a login that is not kept ends with the app', async ({ page }) => {
