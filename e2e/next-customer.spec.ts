@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { button, shown, tab } from './find';
+import { button, field, segment, shown, tab } from './find';
 import { goTo } from './go-to';
+import { openProfile } from './profile';
+import { sentTo } from './sent';
 import { signIn, startAtMore } from './sign-in';
 import { expect, test } from './test';
 
@@ -57,4 +59,26 @@ test('nor does she after a logout while another page was on its way', async ({ p
   await page.getByTestId('confirm-logout').click();
   await expect(page.getByTestId('login')).toBeVisible();
   await expect(page.locator('app-tabs')).toHaveCount(0);
+});
+
+test('a change that waits for its login is not made with the next one', async ({ page, control }) => {
+  await startAtMore(page, 'legacy');
+  await openProfile(page);
+  await segment(page, 'Account-Daten').click();
+  await page.getByText('Accountdaten bearbeiten').click();
+  await field(page, 'E-Mail').fill('jm@example.org');
+  const renewals = await holdRenewals(page);
+  await button(page, 'Speichern').click();
+  await renewals.waiting();
+  await page.keyboard.press('Escape');
+  await button(page, 'Zurück').click();
+  await page.getByTestId('logout').click();
+  await page.getByTestId('confirm-logout').click();
+
+  await control.tokens({ lifetime: 3600 });
+  await signIn(page, 'both');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await renewals.goOn();
+  await openProfile(page);
+  expect(await sentTo(control, '/userdata')).toEqual([]);
 });

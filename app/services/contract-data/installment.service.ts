@@ -3,6 +3,7 @@ import { LegacyService } from '../contract/legacy.service';
 import { demandRecord, FailedAnswer, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
+import { TokenService } from '../general/token.service';
 import { transformObjectToUrlParameter } from '../general/url-parts';
 import type {
   InstallmentPlan,
@@ -20,6 +21,7 @@ const termsOf = ({ installments }: InstallmentPlan) =>
 @Injectable({ providedIn: 'root' })
 export class InstallmentPlanService {
   private readonly legacyService = inject(LegacyService);
+  private readonly tokenService = inject(TokenService);
   private readonly offer = new CachedLoad<InstallmentPlanOffer | undefined>(source, 'Legacy', undefined);
   private readonly availability = new CachedLoad<InstallmentPlanAvailability | undefined>(source, 'Legacy', undefined);
   private readonly summary = new CachedLoad<InstallmentPlanSummaryEntry[]>(source, 'Legacy', []);
@@ -80,8 +82,10 @@ export class InstallmentPlanService {
     startDate: string,
   ): Promise<object> {
     const link = demandLink(links, 'installmentPlan');
+    const sessionEnded = this.tokenService.watchSession();
     const agreed = this.unanswered?.link === link && (await this.findAgreedPlan(links));
     if (agreed) return agreed;
+    if (sessionEnded()) throw new Error('The session has ended'); // or the next customer would agree to it
     const before = this.plan.cache;
     this.plan.pending();
     try {

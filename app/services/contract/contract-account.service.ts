@@ -116,6 +116,7 @@ export class ContractAccountService {
     const accounts = type === 'NX' ? this.nxAccounts.cache : this.legacyAccounts.cache;
     const account = accounts.find((each) => each.id === id);
     await this.contractStorage.saveContractSelection(id, type);
+    if (this.loggedOut) return;
     this.selectedContractAccount.next({ id, contract: account, type });
   }
 

@@ -17,20 +17,22 @@ export class SessionTransferService {
 
   /**
    * The address of the page that signs the customer in and goes on to `target`. It holds the tokens: never log it.
-   * Environments without such a page, and customers without a session, get the bare target.
+   * Environments without such a page, and customers without a session, or whose session ends meanwhile, get the bare
+   * target.
    */
   async getSessionTransferUrl(target: string, encryptedId?: string): Promise<string> {
     const key = `SESSION_TRANSFER_${this.environmentProvider.environment.env}`;
     const page = safeAddress(this.urlProvider.find(key)?.url);
     // in a path the tokens would be logged like any address
     if (!page || !/[?#]/.test(page) || !safeAddress(target)) return target;
+    const sessionEnded = this.tokenService.watchSession();
     const tokens = {
       access_token_legacy: await this.token('ciam', 'access'),
       id_token_legacy: await this.token('ciam', 'id'),
       access_token: await this.token('sf', 'access'),
       id_token: await this.token('sf', 'id'),
     };
-    if (!tokens.id_token_legacy) return target;
+    if (sessionEnded() || !tokens.id_token_legacy) return target;
     return (
       page +
       transformObjectToUrlParameter({

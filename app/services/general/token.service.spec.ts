@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { later } from '../../test/later';
 import { idToken, inSeconds, startPhone, type TestPhone } from '../../test/phone';
 import { ModalService } from '../modal/modal.service';
 import { LoginStorageService } from '../storage/login-storage.service';
@@ -67,7 +68,7 @@ describe('the token store', () => {
     await TestBed.inject(LoginStorageService).setLoginOptionType('permanent');
     await tokens.setTokens('sf', expiringIn(600));
     await tokens.setTokens('ciam', expiringIn(0));
-    expect(await tokens.getToken('ciam', 'id')).toBe('');
+    await expect(tokens.getToken('ciam', 'id')).rejects.toThrow('ended');
     expect(tokens.getTokens().sf.accessToken).toBe('');
     expect(events).toEqual(['INIT', 'LOGOUT']);
     expect([...phone.secureStore.keys()]).toEqual([]);
@@ -95,11 +96,15 @@ describe('the token store', () => {
     expect(await tokens.getToken('ciam', 'access')).toBe('new');
   });
 
-  test('answers with no token when even the sheet about the ended session fails', async () => {
+  test.each([
+    ['the ended session', true],
+    ['the missing connection', false],
+  ])('hands out no token when even the sheet about %s fails', async (_, online) => {
+    TestBed.inject(NetworkService).internetConnectivitySubject.next(online);
     phone.refusal = 400;
     showError.mockRejectedValue(new Error('Its code did not arrive'));
     await tokens.setTokens('ciam', expiringIn(0));
-    expect(await tokens.getToken('ciam', 'id')).toBeUndefined();
+    expect(await tokens.getToken('ciam', 'id').catch(() => undefined)).toBeUndefined();
   });
 
   test('keeps everything when a renewal fails for want of a connection', async () => {
@@ -109,17 +114,21 @@ describe('the token store', () => {
     expect(showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ title: 'NETWORK.TITLE' }));
   });
 
-  test('does not sign anybody in again with an answer that comes after the logout', async () => {
-    let answer: (body: unknown) => void = () => {};
-    phone.answers = { '/token': () => new Promise((resolve) => (answer = resolve)) };
-    await tokens.setTokens('ciam', expiringIn(0));
-    const token = tokens.getToken('ciam', 'id');
-    await expect.poll(() => phone.requests).toHaveLength(1);
-    tokens.clearTokens();
-    answer(fresh({ refresh_token: 'next' }));
-    expect(await token).toBe('');
-    expect(tokens.getIdp()).toBeUndefined();
-  });
+  test.each(['', 'next'])(
+    'signs nobody in with an answer that comes after the logout, and hands out no token %s',
+    async (next) => {
+      const answer = later<object>();
+      phone.answers = { '/token': () => answer.promise };
+      await tokens.setTokens('ciam', expiringIn(0));
+      const token = tokens.getToken('ciam', 'id');
+      await expect.poll(() => phone.requests).toHaveLength(1);
+      tokens.clearTokens();
+      if (next) await tokens.setTokens('ciam', { ...expiringIn(600), idToken: next });
+      answer.give(fresh({ refresh_token: 'late' }));
+      await expect(token).rejects.toThrow('ended');
+      expect(tokens.getTokens().ciam.idToken).toBe(next);
+    },
+  );
 
   test('revokes what can be refreshed, the second login first', async () => {
     await tokens.setTokens('all', { ciam: expiringIn(600, 'C'), sf: expiringIn(600, 'S') });

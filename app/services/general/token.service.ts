@@ -81,22 +81,26 @@ export class TokenService {
     return isStringValid(this.tokens.ciam.idToken) ? 'ciam' : undefined;
   }
 
-  /** Fails with `LoginNotRenewed` for a token that has expired while its provider is in trouble. */
+  /**
+   * Fails with `LoginNotRenewed` for a token that has expired while its provider is in trouble. It also fails when the
+   * session ends meanwhile: what was asked for must not go on with the next customer's tokens.
+   */
   async getToken(idp: Idp | undefined, kind: 'access' | 'id'): Promise<string | undefined> {
     if (!idp) return '';
     const { expiryTime, accessToken, refreshToken } = this.tokens[idp];
     if (!this.validateAccessToken(expiryTime, accessToken)) {
       if (!isStringValid(refreshToken)) return undefined;
+      const sessionEnded = this.watchSession();
       try {
         await this.refreshToken(idp);
       } catch (error) {
         if (!(error instanceof LoginNotRenewed)) {
           this.log.error(source, 'Error while refreshing token', error); // such as a sheet whose code can't be fetched
-          return undefined;
-        }
-        // in its last minute the old token still serves
-        if (!isStringValid(accessToken) || expiryTime <= Date.now()) throw error;
+          if (!sessionEnded()) return undefined;
+          // in its last minute the old token still serves
+        } else if (!isStringValid(accessToken) || expiryTime <= Date.now()) throw error;
       }
+      if (sessionEnded()) throw new Error('The session has ended');
     }
     return kind === 'access' ? this.tokens[idp].accessToken : this.tokens[idp].idToken;
   }

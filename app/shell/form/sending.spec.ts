@@ -126,6 +126,16 @@ describe('sending', () => {
     expect([send.mock.calls, failed.mock.calls, sending.busy()]).toEqual([[], [], false]);
   });
 
+  test('sends nothing for the next customer', async () => {
+    const [checked, send] = [later<boolean>(), vi.fn(async () => 'ok')];
+    const sent = sending.run({ ready: () => checked.promise, send, failed });
+    TestBed.inject(ResetService).logout();
+    TestBed.inject(ResetService).login();
+    checked.give(true);
+    await sent;
+    expect([send.mock.calls, failed.mock.calls]).toEqual([[], []]);
+  });
+
   test('tells nothing to the next customer', async () => {
     const answer = later<string>();
     const sent = sending.run({ send: () => answer.promise, saved });

@@ -53,7 +53,7 @@ export class Sending {
     let loggedOut = false;
     const logout = this.logouts.subscribe(() => (loggedOut = true));
     try {
-      const tell = await this.sentChanges.follow(this.source, () => this.outcome(steps));
+      const tell = await this.sentChanges.follow(this.source, () => this.outcome(steps, () => loggedOut));
       if (!loggedOut) await tell?.(); // a session that ended has its own sheet, and the next customer sent nothing
     } catch (error) {
       // what the backend has saved must not be told as a failure, or it is sent again
@@ -72,10 +72,11 @@ export class Sending {
   }
 
   /** Answers with the step that tells the customer how it went. */
-  private async outcome<Answer>(steps: Steps<Answer>): Promise<(() => unknown) | undefined> {
+  private async outcome<Answer>(steps: Steps<Answer>, loggedOut: () => boolean): Promise<(() => unknown) | undefined> {
     const { ready, saved, failed, errorSheet } = steps;
     try {
       if (ready && !(await ready())) return undefined;
+      if (loggedOut()) return undefined; // or it would be sent with the next customer's login
       const answer = await this.answer(steps);
       return () => saved?.(answer);
     } catch (error) {
