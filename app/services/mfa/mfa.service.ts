@@ -47,11 +47,12 @@ export class MfaService {
     this.mfaStatus.load(force, this.addressFor(links, type), (url) => this.request(url, type));
   }
 
-  /** Ends once the outcome is known; a sheet tells it to the customer. */
+  /** Ends once the outcome is known; a sheet tells it to the customer, unless she has signed out. */
   async deactivateMfa(links: ResourceLink[], type: AccountType): Promise<void> {
     this.deletion.next({});
     const url = this.addressFor(links, type);
     if (!url) return;
+    const sessionEnded = this.tokenService.watchSession();
     try {
       await this.delete(url, type).catch(async (error: unknown) => {
         const switchedOff = async () => {
@@ -60,11 +61,13 @@ export class MfaService {
         };
         if (!(error instanceof LostAnswer && (await this.sentChanges.lookUp(switchedOff)))) throw error;
       });
+      if (sessionEnded()) return;
       this.deletion.next({ success: true });
       const texts = { title: 'MFA.DEACTIVATE.SUCCESS.TITLE', text: 'MFA.DEACTIVATE.SUCCESS.TEXT' };
       void this.modalService.showSuccessModal(texts, 'router');
     } catch (error) {
       this.log.error(source, error);
+      if (sessionEnded()) return;
       this.deletion.next({ success: false });
       const texts = { subTitle: ' ', description: 'MFA.DEACTIVATE.FAILED.TITLE', withContact: false };
       void this.modalService.showError(undefined, texts);

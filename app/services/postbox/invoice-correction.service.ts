@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ContactService } from '../contact/contact.service';
 import { ContractAccountService } from '../contract/contract-account.service';
 import { LoggingService } from '../general/logging.service';
-import { ResetService } from '../general/reset.service';
+import { TokenService } from '../general/token.service';
 import { ModalService } from '../modal/modal.service';
 
 /** Asks the customer service to correct the selected account's latest invoice. */
@@ -10,7 +10,7 @@ import { ModalService } from '../modal/modal.service';
 export class InvoiceCorrectionService {
   private readonly contactService = inject(ContactService);
   private readonly contractAccountService = inject(ContractAccountService);
-  private readonly resetService = inject(ResetService);
+  private readonly tokenService = inject(TokenService);
   private readonly modalService = inject(ModalService);
   private readonly loggingService = inject(LoggingService);
 
@@ -19,11 +19,12 @@ export class InvoiceCorrectionService {
    * sheet too. `about` names the account that they are about, if another one is shown by then.
    */
   async submitInvoiceCorrection(note: string, about?: () => string | undefined): Promise<boolean> {
+    const sessionEnded = this.tokenService.watchSession();
     const taken = await this.send(note).catch((error: unknown) => {
       this.loggingService.error('Failed to submit the invoice correction.', error);
       return false;
     });
-    if (this.resetService.loggedOut) return false;
+    if (sessionEnded()) return false;
     if (taken)
       await this.modalService.showSuccessModal({
         title: 'CONTACT.MESSAGE.SUCCESS_TITLE',
