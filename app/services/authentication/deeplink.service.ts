@@ -56,9 +56,6 @@ export class DeeplinkService {
   private readonly router = inject(Router);
   private readonly log = inject(LoggingService);
 
-  /** The login whose answer was taken last, by its nonce: one redirect can be delivered twice. */
-  private answered = '';
-
   private readonly fixedLinks: Record<string, () => Promise<void>> = {
     'dovezivor://mfa/success': () => this.handleMFADeepLink(),
     'dovezivor://mfa/cancel': () => this.browserService.closeInAppBrowser(),
@@ -72,12 +69,7 @@ export class DeeplinkService {
     if (Object.hasOwn(this.fixedLinks, url)) return this.fixedLinks[url]!();
     await this.loginService.recalled;
     const { ciam, sf } = this.handleAuthDeepLinks(url);
-    if (ciam.isValid || sf.isValid) {
-      const { loginNonce } = this.loginService;
-      if (loginNonce === this.answered) return;
-      this.answered = loginNonce;
-      this.loginService.followAnswer();
-    }
+    if ((ciam.isValid || sf.isValid) && !this.loginService.followAnswer()) return;
     await this.browserService.closeInAppBrowser();
     if (ciam.isValid) await this.loginCiam(ciam.tokens);
     else if (sf.isValid) await this.loginSf(sf.tokens);

@@ -50,6 +50,8 @@ export class LoginService {
   readonly nextLogin = this.loading.pipe(skip(1), filter(Boolean));
   /** Names the login that was opened last; only its answer is accepted. */
   loginNonce = '';
+  /** The login whose answer was taken last, by its nonce: one redirect can be delivered twice. */
+  private answered?: string;
   /** A login by hand: its page is open, or its provider has answered. */
   private byHand?: 'open' | 'answered';
   /** The automatic login that is under way: whoever asks for another gets this one. */
@@ -89,10 +91,13 @@ export class LoginService {
     }
   }
 
-  /** The provider has answered: from now on its page may close. */
-  followAnswer(): void {
+  /** The provider has answered: from now on its page may close. False for an answer that was taken before. */
+  followAnswer(): boolean {
+    if (this.answered === this.loginNonce) return false;
+    this.answered = this.loginNonce;
     this.byHand = 'answered';
     this.setLoadingStatus(true);
+    return true;
   }
 
   /** What the app does by itself, but never behind a login by hand: that may be somebody else's. */
@@ -143,11 +148,14 @@ export class LoginService {
     const usable = await this.judge(backends);
     this.setLoadingStatus(false);
     if (!usable) return this.resetSurvey();
-    // a login by hand that the backends had stopped ends here
+    // a login by hand that the backends or the connection had stopped ends here
     if (this.resetService.loggedOut) this.resetService.login();
     if (isNotingReading()) return;
     this.conditionalRouter.setTargetRoute(target);
     await this.conditionalRouter.initialRedirect(target);
+    if (this.answered !== this.loginNonce) return;
+    this.loginNonce = '';
+    await this.authService.afterAuthProcess();
   }
 
   /** Where the customer lives, and whether that can be reached. Nothing if the session has ended meanwhile. */
