@@ -9,6 +9,7 @@ import { CachedLoad } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { previousPage } from '../general/navigation';
+import { ResetService } from '../general/reset.service';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { ModalService } from '../modal/modal.service';
 import { type Consent, type ConsentText, consentText, type OptInConfig } from './consent';
@@ -40,6 +41,7 @@ export class OptInService {
   private readonly urlProvider = inject(UrlProvider);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly modalService = inject(ModalService);
+  private readonly resetService = inject(ResetService);
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly log = inject(LoggingService);
@@ -91,9 +93,10 @@ export class OptInService {
       file[this.environmentProvider.environment.env === 'PROD' ? 'prod' : 'dev'],
     );
     const page = this.router.url;
+    const sameAccount = this.resetService.watchAccount(); // the next one's page asks for the texts by itself
     // who is elsewhere by now is not sent back from there
     const elsewhere = () => this.router.url !== page || !page.includes(errorRoute ?? '');
-    const complain = () => this.showErrorModal(errorRoute, stay || elsewhere());
+    const complain = async () => sameAccount() && this.showErrorModal(errorRoute, stay || elsewhere());
     try {
       const answer = await this.http.getData<OptInConfig | string>(url);
       const config = demandRecord(typeof answer === 'string' ? (JSON.parse(answer) as OptInConfig) : answer);
