@@ -3,11 +3,11 @@ import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { demandAnswer } from '../general/answers';
+import { demandAnswer, demandRecord } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
-import { isRecord, recordsOf } from '../general/usable-data';
+import { recordsOf } from '../general/usable-data';
 import {
   type BankAccountV2,
   type BankInformation,
@@ -36,12 +36,7 @@ export class BankService {
   }
 
   getBankDetailsV2(force: boolean, links: ResourceLink[]): void {
-    this.accountsV2.load(force, getLink(links, 'bankaccountsV2'), async (link) => {
-      const answer = demandAnswer(await this.nxService.getData<unknown>(link));
-      // Of an account without bank accounts there may be no list at all, but a gateway's page of HTML says nothing.
-      if (typeof answer === 'string') throw new Error('No usable answer');
-      return Array.isArray(answer) ? (answer as BankAccountV2[]) : [];
-    });
+    this.accountsV2.load(force, getLink(links, 'bankaccountsV2'), (link) => this.askV2(link));
   }
 
   updateBankData(body: LegacyBankAccounts, links: ResourceLink[], type: AccountType): Promise<object> {
@@ -62,12 +57,12 @@ export class BankService {
 
   /** Asks the backend whether a change was saved whose answer got lost. */
   async findChange(body: LegacyBankAccounts, links: ResourceLink[]): Promise<object | undefined> {
-    const kept = await this.legacyService.getData<LegacyBankAccounts>(demandLink(links, 'bankaccounts'));
-    return isRecord(kept) && holdsAccounts(kept, body) ? kept : undefined;
+    const kept = demandRecord(await this.legacyService.getData<LegacyBankAccounts>(demandLink(links, 'bankaccounts')));
+    return holdsAccounts(kept, body) ? kept : undefined;
   }
 
   async findChangeV2(list: BankAccountV2[], links: ResourceLink[]): Promise<object | undefined> {
-    const kept = recordsOf(await this.nxService.getData<BankAccountV2[]>(demandLink(links, 'bankaccountsV2')));
+    const kept = await this.askV2(demandLink(links, 'bankaccountsV2'));
     return listsAccounts(kept, list) ? kept : undefined;
   }
 
@@ -75,5 +70,12 @@ export class BankService {
   getBankInformation(iban: string): Promise<BankInformation> {
     const { sApiEndpointIBAN } = this.environmentProvider.environment;
     return this.http.getData(sApiEndpointIBAN + encodeURIComponent(iban.replace(/\s/g, '')));
+  }
+
+  /** Of an account without bank accounts there may be no list at all, but a gateway's page of HTML says nothing. */
+  private async askV2(link: string): Promise<BankAccountV2[]> {
+    const answer = demandAnswer(await this.nxService.getData<BankAccountV2[]>(link));
+    if (typeof answer === 'string') throw new Error('No usable answer');
+    return recordsOf(answer);
   }
 }

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
+import { demandRecords, LostAnswer } from '../general/answers';
 import { HttpService } from '../general/http.service';
 import { TokenService } from '../general/token.service';
-import { recordsOf } from '../general/usable-data';
 import type { ContractAccount } from './contract-account';
 import { LegacyService } from './legacy.service';
 import { LookupService } from './lookup.service';
@@ -38,11 +38,14 @@ export class AddContractService {
   async findAdded({ contractId }: AddContractPayload): Promise<ContractAccount | undefined> {
     const backends = (await this.lookupService.getBackendType()) ?? '';
     const lists = await Promise.allSettled([
-      backends.includes('NX') ? this.nxService.getContractAccount() : [],
-      backends.includes('Legacy') ? this.legacyService.getContractAccount() : [],
+      backends.includes('NX') ? this.nxService.getContractAccount().then(demandRecords) : [],
+      backends.includes('Legacy') ? this.legacyService.getContractAccount().then(demandRecords) : [],
     ]);
-    return lists
-      .flatMap((list) => (list.status === 'fulfilled' ? recordsOf(list.value) : []))
+    const found = lists
+      .flatMap((list) => (list.status === 'fulfilled' ? list.value : []))
       .find(({ id }) => String(id) === contractId);
+    // it may be in a list that has not come
+    if (!found && lists.some(({ status }) => status === 'rejected')) throw new LostAnswer('A list is missing');
+    return found;
   }
 }

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
-import { holds } from '../general/answers';
+import { demandRecords, holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
@@ -57,9 +57,8 @@ export class AddressService {
   /** For a change whose answer got lost: the holder's address, if the backend has it as it was sent. */
   async findSaved(address: BillingAddress, links: ResourceLink[], type: AccountType) {
     const client = type === 'NX' ? this.nxService : this.legacyService;
-    const found = defaultAddressOf(
-      (await client.getData<BillingAddress[]>(demandLink(links, 'billingaddresses'))) ?? [],
-    );
+    const addresses = await client.getData<BillingAddress[]>(demandLink(links, 'billingaddresses'));
+    const found = defaultAddressOf(demandRecords(addresses));
     return holds(found, address, ['coName', 'postCode', 'city', 'street', 'houseNo']) ? found : undefined;
   }
 

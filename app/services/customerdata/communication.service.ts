@@ -91,7 +91,9 @@ export class CommunicationService {
     links: ResourceLink[],
     type: AccountType,
   ): Promise<CommunicationPrefs | undefined> {
-    const found = await this.clients[type].getData<CommunicationPrefs>(demandLink(links, prefsRelation[type]));
+    const found = demandRecord(
+      await this.clients[type].getData<CommunicationPrefs>(demandLink(links, prefsRelation[type])),
+    );
     return channelOf(found, type) === channelOf(payload, type) ? found : undefined;
   }
 

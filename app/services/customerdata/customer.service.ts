@@ -52,8 +52,8 @@ export class CustomerService {
 
   /** For a change whose answer got lost: the customer, if the backend has the new address. */
   async findLegacyEmail(email: string): Promise<CustomerUser | undefined> {
-    const found = await this.legacyService.getData<CustomerUser>(this.legacyAddress);
-    return found?.email === email ? found : undefined;
+    const found = demandRecord(await this.legacyService.getData<CustomerUser>(this.legacyAddress));
+    return found.email === email ? found : undefined;
   }
 
   private get legacyAddress(): string {

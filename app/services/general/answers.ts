@@ -1,4 +1,4 @@
-import { isRecord } from './usable-data';
+import { isRecord, recordsOf } from './usable-data';
 
 /** The answer to a request did not arrive, or can't be read: nobody knows whether the backend did what it was asked. */
 export class LostAnswer extends Error {}
@@ -26,6 +26,12 @@ export function demandAnswer<T>(answer: T | undefined): T {
 export function demandRecord<T>(answer: T | undefined): T {
   if (!isRecord(demandAnswer(answer))) throw new LostAnswer('No usable answer');
   return answer as T;
+}
+
+/** The same for a list. */
+export function demandRecords<T>(answer: T[] | undefined): T[] {
+  if (!Array.isArray(demandAnswer(answer))) throw new LostAnswer('No usable answer');
+  return recordsOf(answer);
 }
 
 /** Whether a backend holds by now what was sent to it, as far as these fields go. */

@@ -1,10 +1,12 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { concatMap, filter, first, firstValueFrom, from, switchMap, takeUntil, timer } from 'rxjs';
+import { concatMap, EMPTY, filter, first, firstValueFrom, from, of, retry, switchMap, takeUntil, timer } from 'rxjs';
 import { NetworkService } from './network.service';
 import { ResetService } from './reset.service';
 
 /** Milliseconds before each look: the backend may still be at work on a change whose connection has broken. */
 const pauses = [0, 1000, 3000, 8000];
+/** Milliseconds for which the last look is repeated until it is answered. */
+const patience = 90_000;
 
 /** The customer's changes on their way to a backend, until it is known whether they were saved. */
 @Injectable({ providedIn: 'root' })
@@ -33,11 +35,20 @@ export class SentChanges {
     }
   }
 
-  /** For a change whose answer got lost: asks what holds, but only once the phone is connected, and never after a logout. */
+  /**
+   * For a change whose answer got lost: asks what holds, but only once the phone is connected, and never after a logout.
+   * `ask` fails if it got no usable answer, since that says nothing of the change.
+   */
   lookUp<Answer>(ask: () => Promise<Answer | undefined>): Promise<Answer | undefined> {
     const found = from(pauses).pipe(
-      concatMap((pause) => timer(pause).pipe(switchMap(() => this.online.pipe(first(Boolean))))),
-      concatMap(() => ask().catch(() => undefined)),
+      concatMap((pause) => {
+        const end = pause === pauses.at(-1) ? Date.now() + patience : 0;
+        return timer(pause).pipe(
+          switchMap(() => this.online.pipe(first(Boolean))),
+          switchMap(ask),
+          retry({ delay: () => (Date.now() < end ? of(true) : EMPTY) }),
+        );
+      }),
       filter((answer) => answer !== undefined),
       takeUntil(this.logouts),
     );

@@ -2,10 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import type { AccountType } from '../contract/contract-account';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
+import { demandRecords } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
-import { recordsOf } from '../general/usable-data';
 import { isSameReading, type MeterHistoryEntry } from './meter';
 
 const source = '[src:app:services:meter:meterhistory.service]:';
@@ -34,7 +34,7 @@ export class MeterHistoryService {
   /** What the backend says now, past cache and streams: they may be about another account. */
   async ask(type: AccountType, links: ResourceLink[]): Promise<MeterHistoryEntry[]> {
     const client = type === 'NX' ? this.nxService : this.legacyService;
-    return recordsOf(await client.getData<MeterHistoryEntry[]>(demandLink(links, 'meterhistory')));
+    return demandRecords(await client.getData<MeterHistoryEntry[]>(demandLink(links, 'meterhistory')));
   }
 
   /** Writes every day and time in the one form that can be read as a date. */

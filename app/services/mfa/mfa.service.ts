@@ -3,14 +3,13 @@ import { BehaviorSubject } from 'rxjs';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { AccountType } from '../contract/contract-account';
 import { NxService } from '../contract/nx.service';
-import { LostAnswer } from '../general/answers';
+import { demandRecord, LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { type Headers, HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { getLink, type ResourceLink } from '../general/resource-links';
 import { TokenService } from '../general/token.service';
 import { SentChanges } from '../general/sent-changes.service';
-import { isRecord } from '../general/usable-data';
 import { ModalService } from '../modal/modal.service';
 
 const source = '[src:app:services:mfa:mfa.service]:';
@@ -56,8 +55,8 @@ export class MfaService {
     try {
       await this.delete(url, type).catch(async (error: unknown) => {
         const switchedOff = async () => {
-          const status = await this.request(url, type);
-          return isRecord(status) && !isProtected(status) ? status : undefined;
+          const status = demandRecord(await this.request(url, type));
+          return isProtected(status) ? undefined : status;
         };
         if (!(error instanceof LostAnswer && (await this.sentChanges.lookUp(switchedOff)))) throw error;
       });

@@ -4,7 +4,7 @@ import { NavController } from '@ionic/angular/common';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { UrlProvider } from '../config-providers/url.provider';
 import { NxService } from '../contract/nx.service';
-import { demandRecord, holds } from '../general/answers';
+import { demandRecord, demandRecords, holds } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
@@ -61,7 +61,7 @@ export class OptInService {
 
   /** For a change whose answer got lost: the consents, if the platform has those that were sent. */
   async findSaved(links: ResourceLink[], sent: Consent[]): Promise<Consent[] | undefined> {
-    const found = (await this.nxService.getData<Consent[]>(demandLink(links, 'consentsV2'))) ?? [];
+    const found = demandRecords(await this.nxService.getData<Consent[]>(demandLink(links, 'consentsV2')));
     const arrived = (consent: Consent) =>
       found.some((own) => holds(own, consent, ['contactPointType', 'status', 'value']));
     return sent.every(arrived) ? found : undefined;

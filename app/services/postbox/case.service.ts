@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { NxService } from '../contract/nx.service';
+import { demandRecords } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { demandLink, type ResourceLink } from '../general/resource-links';
-import { recordsOf } from '../general/usable-data';
 
 const source = '[src:app:services:postbox:case.service]:';
 
@@ -33,7 +33,7 @@ export class CaseService {
   async findSent(comment: string, caseLinks: ResourceLink[], before: CaseComment[]): Promise<CaseComment | undefined> {
     const same = (comments: CaseComment[]) =>
       comments.filter((entry) => entry.name !== 'nuvra' && entry.comment === comment);
-    const now = same(recordsOf(await this.nxService.getData<CaseComment[]>(demandLink(caseLinks, 'self'))));
+    const now = same(demandRecords(await this.nxService.getData<CaseComment[]>(demandLink(caseLinks, 'self'))));
     return now.length > same(before).length ? now[0] : undefined;
   }
 

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
+import { demandRecords } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { readNumber } from '../general/numbers';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
-import { recordsOf } from '../general/usable-data';
 import {
   type AmountChangeRequest,
   type BillingPlan,
@@ -26,8 +26,8 @@ const prepare = (plans: BillingPlan[]): BillingPlan[] =>
 type ChangeRequest = AmountChangeRequest | DueDayChangeRequest;
 
 /** Only the first plan can be changed. */
-const changed = (plans: BillingPlan[] | undefined, request: ChangeRequest): BillingPlan | undefined =>
-  prepare(recordsOf(plans).slice(0, 1)).find((plan) => isChanged(plan, request));
+const changed = (plans: BillingPlan[] | undefined, request: ChangeRequest) =>
+  prepare(demandRecords(plans).slice(0, 1)).find((plan) => isChanged(plan, request));
 
 /** The billing plans of the selected account. After a change they stay pending until they are loaded again. */
 @Injectable({ providedIn: 'root' })
@@ -66,11 +66,11 @@ export class PrepaymentsService {
   }
 
   /** Asks the backend whether a change was saved whose answer got lost. */
-  async findNxChange(request: ChangeRequest, accountLinks: ResourceLink[]): Promise<BillingPlan | undefined> {
+  async findNxChange(request: ChangeRequest, accountLinks: ResourceLink[]) {
     return changed(await this.nxService.getData(demandLink(accountLinks, 'billingplansV2')), request);
   }
 
-  async findLegacyChange(request: ChangeRequest, accountLinks: ResourceLink[]): Promise<BillingPlan | undefined> {
+  async findLegacyChange(request: ChangeRequest, accountLinks: ResourceLink[]) {
     return changed(await this.legacyService.getData(demandLink(accountLinks, 'billingplans_v2')), request);
   }
 

@@ -2,6 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AutoregistrationAccount } from '../../services/contract/contract-account';
 import { LegacyService } from '../../services/contract/legacy.service';
+import { demandRecords } from '../../services/general/answers';
 import { codeOf } from '../../services/general/refusals';
 import { injectTexts, knownKey } from '../../services/general/texts';
 import { SheetService } from '../../services/modal/sheet.service';
@@ -46,8 +47,8 @@ export class ContractValidationModal {
     await this.sending.run({
       send: () => this.legacyService.validateLegacyContract({ autoregId, crsId, zipCode }),
       recheck: async () => {
-        const waiting = await this.legacyService.getAutoregistrationContractAccounts();
-        return waiting && { success: !waiting.some((contract) => contract.autoregId === autoregId) };
+        const waiting = demandRecords(await this.legacyService.getAutoregistrationContractAccounts());
+        return { success: !waiting.some((contract) => contract.autoregId === autoregId) };
       },
       saved: (answer) => (answer?.success === true ? this.thank() : this.errorMessage.set(technicalFailure)),
       failed: (error) => {

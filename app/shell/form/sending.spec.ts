@@ -65,15 +65,15 @@ describe('sending', () => {
   });
 
   test.each([
-    ['the record does not show it', async () => undefined],
-    ['there is still no answer', () => Promise.reject(new LostAnswer())],
-  ])('says that the answer got lost when after some time %s', async (_, recheck) => {
+    [12, 'the record does not show it', async () => undefined],
+    [90, 'there is still no answer', () => Promise.reject(new LostAnswer())],
+  ])('says that the answer got lost when after %i seconds %s', async (seconds, _, recheck) => {
     vi.useFakeTimers();
     const lost = new LostAnswer();
     const sent = sending.run({ send: () => Promise.reject(lost), recheck, saved, failed });
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync((seconds - 1) * 1000);
     expect(failed).not.toHaveBeenCalled();
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(20_000);
     await sent;
     expect([saved.mock.calls, failed.mock.calls]).toEqual([[], [[lost, true]]]);
   });
