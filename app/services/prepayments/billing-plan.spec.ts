@@ -25,6 +25,18 @@ describe('a change whose answer got lost was saved', () => {
   ])('if %s: %#', (_, found, request, saved) => {
     expect(isChanged(found, request)).toBe(saved);
   });
+
+  test('not if the next deduction was as wanted anyway and the others still are not', () => {
+    const back = { newAmount: 80, validFrom: '2024-04-01' };
+    const raised = due.deductions!.map((deduction, place) => (place < 2 ? { ...deduction, amount: 90 } : deduction));
+    const dearer = { ...due, nextAmount: 90, deductions: raised };
+    expect(isChanged(dearer, back, dearer)).toBe(false);
+    expect(isChanged({ ...due, nextAmount: 90 }, back, dearer)).toBe(true);
+
+    const move = { dayOfMonth: 15, validFrom: '2024-04-01' };
+    expect(isChanged(due, move, due)).toBe(false);
+    expect(isChanged(plan([], '2024-06-15', '2024-05-15', '2024-04-15'), move, due)).toBe(true);
+  });
 });
 
 describe('the deductions of an account', () => {

@@ -78,15 +78,27 @@ export interface DueDayChangeRequest {
   validFrom: string;
 }
 
-/** Whether the plan already is as a change has asked for. Its amount may still be that of the running month. */
-export function isChanged(plan: BillingPlan, request: AmountChangeRequest | DueDayChangeRequest): boolean {
-  const next = (plan.deductions ?? []).filter(({ dueDate }) => toDate(dueDate) >= toDate(request.validFrom)).at(-1);
-  if ('newAmount' in request)
-    return [plan.nextAmount, next?.amount].some((amount) => amount === Number(request.newAmount));
-  const wanted = Number(request.dayOfMonth);
-  if (plan.alternativeDayOfMonth) return Number(plan.alternativeDayOfMonth) === wanted;
-  const due = next && toDate(next.dueDate);
-  return due?.getDate() === Math.min(wanted, due ? getDaysInMonth(due) : 0);
+/**
+ * Whether the plan is by now as a change has asked for. Its amount may still be that of the running month, and some of
+ * the coming deductions may have been as wanted anyway: `before` is the plan from when the change was sent.
+ */
+export function isChanged(
+  plan: BillingPlan,
+  request: AmountChangeRequest | DueDayChangeRequest,
+  before: BillingPlan = plan,
+): boolean {
+  if ('dayOfMonth' in request && plan.alternativeDayOfMonth)
+    return Number(plan.alternativeDayOfMonth) === Number(request.dayOfMonth);
+  if ('newAmount' in request && plan.nextAmount === Number(request.newAmount)) return true;
+  const isAsWanted = ({ dueDate, amount }: Deduction) => {
+    if ('newAmount' in request) return amount === Number(request.newAmount);
+    const due = toDate(dueDate);
+    return due.getDate() === Math.min(Number(request.dayOfMonth), getDaysInMonth(due));
+  };
+  const coming = ({ deductions = [] }: BillingPlan) =>
+    deductions.filter(({ dueDate }) => toDate(dueDate) >= toDate(request.validFrom));
+  const changed = coming(plan).filter(isAsWanted).length;
+  return changed > coming(before).filter(isAsWanted).length || (changed > 0 && changed === coming(plan).length);
 }
 
 export const contractInfoOf = (plan: BillingPlan | undefined): BillingPlanContractInfo | undefined =>

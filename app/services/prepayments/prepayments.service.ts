@@ -26,8 +26,8 @@ const prepare = (plans: BillingPlan[]): BillingPlan[] =>
 type ChangeRequest = AmountChangeRequest | DueDayChangeRequest;
 
 /** Only the first plan can be changed. */
-const changed = (plans: BillingPlan[] | undefined, request: ChangeRequest) =>
-  prepare(demandRecords(plans).slice(0, 1)).find((plan) => isChanged(plan, request));
+const changed = (plans: BillingPlan[] | undefined, request: ChangeRequest, before?: BillingPlan) =>
+  prepare(demandRecords(plans).slice(0, 1)).find((plan) => isChanged(plan, request, before));
 
 /** The billing plans of the selected account. After a change they stay pending until they are loaded again. */
 @Injectable({ providedIn: 'root' })
@@ -65,13 +65,13 @@ export class PrepaymentsService {
     return this.changeLegacy(request, planLinks, 'changedueday');
   }
 
-  /** Asks the backend whether a change was saved whose answer got lost. */
-  async findNxChange(request: ChangeRequest, accountLinks: ResourceLink[]) {
-    return changed(await this.nxService.getData(demandLink(accountLinks, 'billingplansV2')), request);
+  /** Asks the backend whether a change was saved whose answer got lost. `before` is the plan as it was then. */
+  async findNxChange(request: ChangeRequest, accountLinks: ResourceLink[], before?: BillingPlan) {
+    return changed(await this.nxService.getData(demandLink(accountLinks, 'billingplansV2')), request, before);
   }
 
-  async findLegacyChange(request: ChangeRequest, accountLinks: ResourceLink[]) {
-    return changed(await this.legacyService.getData(demandLink(accountLinks, 'billingplans_v2')), request);
+  async findLegacyChange(request: ChangeRequest, accountLinks: ResourceLink[], before: BillingPlan) {
+    return changed(await this.legacyService.getData(demandLink(accountLinks, 'billingplans_v2')), request, before);
   }
 
   private async changeNx(request: object, links: ResourceLink[]): Promise<object> {

@@ -146,7 +146,7 @@ export class LegacyPrepaymentsPage {
         'newAmount' in request
           ? this.prepaymentsService.updateLegacyAmount(request, plan.links ?? [])
           : this.prepaymentsService.updateDateLegacy(request, plan.links ?? []),
-      recheck: () => this.prepaymentsService.findLegacyChange(request, links),
+      recheck: () => this.prepaymentsService.findLegacyChange(request, links, plan),
       saved: () => {
         if (!this.sending.about()) this.screen.showChangedPlan();
         this.screen.trackChange(plan.nextAmount, adjustment.newAmount, adjustment.paymentDate !== '');

@@ -117,7 +117,7 @@ export class NxPrepaymentsPage {
     });
   }
 
-  protected async submitNewAmount({ nextAmount, currency }: BillingPlan): Promise<void> {
+  protected async submitNewAmount(plan: BillingPlan): Promise<void> {
     if (!this.canSubmit()) return;
     const sameAccount = this.resetService.watchAccount();
     const links = this.account.links();
@@ -128,13 +128,13 @@ export class NxPrepaymentsPage {
         return sameAccount();
       },
       send: () => this.prepaymentsService.updateNxPrepayment(request, links),
-      recheck: () => this.prepaymentsService.findNxChange(request, links),
+      recheck: () => this.prepaymentsService.findNxChange(request, links, plan),
       saved: async () => {
         const { newAmount, validFrom: validFromDate } = request;
-        this.screen.trackChange(nextAmount, newAmount, true);
+        this.screen.trackChange(plan.nextAmount, newAmount, true);
         const about = this.sending.about();
         if (!about) this.screen.showChangedPlan(); // first, or the page would stay covered
-        await this.openSuccessModal({ type: 'amount', newAmount, currency, validFromDate }, about);
+        await this.openSuccessModal({ type: 'amount', newAmount, currency: plan.currency, validFromDate }, about);
         void this.surveyService.showSurvey({ currentView: '/tabs/prepayments/nx' });
       },
       // after a switch of account the new one is loading already
