@@ -78,10 +78,11 @@ export class EditEmailLegacyModal {
     // the page shows the record again
     const load = (force: boolean) =>
       this.account.reload(({ links }) => this.customerService.getUser(force, 'Legacy', links));
+    let sent = '';
     return this.sending.run({
       ready: () => this.email.settled().then(this.canSave),
-      send: () => this.customerService.updateLegacyEmail(this.newEmail()),
-      recheck: () => this.customerService.findLegacyEmail(this.newEmail()),
+      send: () => this.customerService.updateLegacyEmail((sent = this.newEmail())),
+      recheck: () => this.customerService.findLegacyEmail(sent),
       saved: async () => {
         if (this.user().status === 'FAILED') load(true); // its answer got lost
         await this.close();
