@@ -43,8 +43,13 @@ export const holdsContacts = (found: CommunicationData, sent: CommunicationData)
   contactLists.every((name) => {
     const there = (found[name] ?? []).filter(({ value, valueNew }) => value || valueNew);
     const wanted = (sent[name] ?? []).filter(({ value }) => value);
-    const arrived = wanted.filter((entry) => there.some((own) => [own.value, own.valueNew].includes(entry.value)));
-    return arrived.length === there.length && arrived.length === wanted.length;
+    const isSame = (own: CommunicationEntry, { value }: CommunicationEntry) =>
+      [own.value, own.valueNew].includes(value);
+    return (
+      there.length === wanted.length &&
+      wanted.every((entry) => there.some((own) => isSame(own, entry))) &&
+      there.every((own) => wanted.some((entry) => isSame(own, entry)))
+    );
   });
 
 /** Each list with its default entries first; one that was left out has an empty default entry. */

@@ -71,6 +71,16 @@ test('the name stays when a changed login address is answered with nothing', asy
   expect(state().data).toMatchObject({ firstName: 'Jürgen', email: 'new@example.org' });
 });
 
+test('an address that was to replace another one, and is there anyway, does not show that the change arrived', async () => {
+  const [old, further] = [{ value: 'old', defaultEntry: true }, { value: 'further' }];
+  const sent = { emails: [{ ...old, value: 'further' }, further] };
+  const service = TestBed.inject(CommunicationService);
+  phone.answers = { communicationdata: { emails: [old, further] } };
+  expect(await service.findSaved(sent, links)).toBeUndefined();
+  phone.answers = { communicationdata: sent };
+  expect(await service.findSaved(sent, links)).toEqual(sent);
+});
+
 test('contact data that have nowhere to go are not saved', async () => {
   await expect(TestBed.inject(CommunicationNXService).updateNXCommunicationDataData({}, [])).rejects.toThrow('no link');
 });
