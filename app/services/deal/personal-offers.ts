@@ -2,6 +2,7 @@ import { inject, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { combineLatest, map, tap } from 'rxjs';
 import { FeatureProvider } from '../feature/feature.provider';
+import type { LoadState } from '../general/cached-load';
 import type { TrackingPageName } from '../general/tracking-vocabulary';
 import { type NbaCampaign, teaserCampaigns } from '../nba/nba';
 import { NbaService } from '../nba/nba.service';
@@ -18,21 +19,26 @@ export function composeDeals(deals: Deal[], withProductSwitch: boolean, campaign
   return [...new Set([...general, productSwitch, ...teasers])].filter((deal) => deal !== undefined);
 }
 
-/** The deals for the selected account on the calling page, which the reports know by `pageName`. */
-export function personalOffers(pageName: TrackingPageName): Signal<Deal[]> {
+/**
+ * The deals for the selected account on the calling page, which the reports know by `pageName`. They stay pending until
+ * all of them are known: one that came between the others later would take the tap that is meant for its neighbour.
+ */
+export function personalOffers(pageName: TrackingPageName): Signal<LoadState<Deal[]>> {
   const productSwitchService = inject(ProductSwitchService);
   const featureProvider = inject(FeatureProvider);
   const offers = combineLatest([
     inject(DealService).dealsObs,
     productSwitchService.productSwitchObservable,
     inject(NbaService).nbaObs,
+    productSwitchService.deciding,
   ]).pipe(
-    map(([deals, switches, nba]) => {
+    map(([deals, switches, nba, deciding]): LoadState<Deal[]> => {
+      if (deciding && deals.data.length > 0) return { ...deals, status: 'PENDING', data: [] };
       const withProductSwitch = switches.data.length > 0 && featureProvider.features.showProductSwitch === true;
-      return composeDeals(deals.data, withProductSwitch, teaserCampaigns(nba.data));
+      return { ...deals, data: composeDeals(deals.data, withProductSwitch, teaserCampaigns(nba.data)) };
     }),
-    tap((deals) => {
-      const teaser = deals.find(isProductSwitch);
+    tap(({ data }) => {
+      const teaser = data.find(isProductSwitch);
       if (teaser) productSwitchService.trackTeaser(pageName, teaser.buttonText, teaser.link);
     }),
   );

@@ -1,6 +1,6 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
-import { BehaviorSubject, combineLatest } from 'rxjs';
+import { BehaviorSubject, combineLatest, distinctUntilChanged } from 'rxjs';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { NxContractList } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
@@ -43,11 +43,14 @@ export class ProductSwitchService {
   private readonly trackingService = inject(TrackingService);
   private readonly log = inject(LoggingService);
 
-  /** All that the supplier's site has a flow for. */
-  private readonly campaigns = new BehaviorSubject<ProductSwitchCampaign[]>([]);
+  /** All that the supplier's site has a flow for, once that is known. */
+  private readonly campaigns = new BehaviorSubject<ProductSwitchCampaign[] | undefined>(undefined);
   private readonly offers = new BehaviorSubject(undecided);
   /** Never pending or failed: it stays undecided until all is known. */
   readonly productSwitchObservable = this.offers.asObservable();
+  private readonly waiting = new BehaviorSubject(false);
+  /** Whether an answer is still to come on which the offers depend. */
+  readonly deciding = this.waiting.pipe(distinctUntilChanged());
   private fetchedFor?: string;
   private readonly allowedInBundle = computed(
     () => this.featureProvider.features.allowProductSwitchWithNuvraPlus === true,
@@ -64,7 +67,10 @@ export class ProductSwitchService {
       this.nuvraPlusService.nx,
       this.campaigns,
       toObservable(this.allowedInBundle),
-    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles]) => {
+    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles, campaigns]) => {
+      const loads = [contracts, nba, ...(this.allowedInBundle() ? [] : [bundles])];
+      const fileMissing = nba.status === 'SUCCESS' && campaigns === undefined;
+      this.waiting.next(fileMissing || loads.some(({ status }) => status === 'PENDING'));
       if (type !== 'NX' || !account) this.offers.next(undecided);
       else if (account.id !== this.fetchedFor) this.fetchProductSwitchData(account);
       else this.decide(account, contracts, nba, bundles);
@@ -121,6 +127,7 @@ export class ProductSwitchService {
       this.campaigns.next(parseCampaignFile(body));
     } catch (error) {
       this.log.error(source, ' Error while fetching campaing IDs: ', error);
+      this.campaigns.next([]);
     }
   }
 
@@ -131,12 +138,13 @@ export class ProductSwitchService {
     bundles: LoadState<BundleRecord | undefined>,
   ): void {
     const allowedInBundle = this.allowedInBundle();
+    const campaigns = this.campaigns.value ?? [];
     const allIsKnown =
-      this.campaigns.value.length > 0 &&
+      campaigns.length > 0 &&
       nba.status === 'SUCCESS' &&
       contracts.data.items.some(({ id }) => Number(id) === Number(account.id)) &&
       (allowedInBundle || bundles.status === 'SUCCESS');
-    const offers = allIsKnown && matchNbasAndCampaignIds(this.campaigns.value, nba.data);
+    const offers = allIsKnown && matchNbasAndCampaignIds(campaigns, nba.data);
     if (!offers) return;
     const eligible = checkIfProductSwitchShouldBeShownForContract(
       account,

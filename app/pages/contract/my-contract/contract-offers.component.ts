@@ -56,6 +56,7 @@ export class ContractOffersComponent {
   readonly account = input.required<ContractAccount>();
 
   private readonly productSwitch = toSignal(this.productSwitchService.productSwitchObservable, { requireSync: true });
+  private readonly deciding = toSignal(this.productSwitchService.deciding, { requireSync: true });
   protected readonly homeMove = toSignal(inject(HomeMoveService).homeMoveObservable, { requireSync: true });
   private readonly process = computed(() => this.homeMove().data?.homeMoveProcess);
 
@@ -67,8 +68,13 @@ export class ContractOffersComponent {
   protected readonly offer = computed(() =>
     this.featureProvider.features.showProductSwitch ? this.productSwitch().data[0] : undefined,
   );
+  /** Not before the product switch, which stands in front of it, is known: the tap would go to that. */
   protected readonly showsHomeMove = computed(
-    () => this.featureProvider.features.showHomeMove && this.homeMove().data && this.process() !== 'IN_CANCELLATION',
+    () =>
+      this.featureProvider.features.showHomeMove &&
+      this.homeMove().data &&
+      this.process() !== 'IN_CANCELLATION' &&
+      (this.productSwitch().status === 'SUCCESS' || !this.deciding()),
   );
   protected readonly canMove = computed(() => this.process() === 'IN_DELIVERY');
 

@@ -12,7 +12,7 @@ import { ContractList } from '../tiles/contract-list';
   selector: 'app-legacy-overview',
   imports: [overviewParts],
   providers: [ContractList, DashboardScreen],
-  templateUrl: 'legacy-overview.component.html',
+  templateUrl: '../overview.html',
   styleUrl: '../overview.css',
 })
 export class LegacyOverviewComponent {

@@ -18,7 +18,7 @@ import { initNBA } from './campaign-pop-ups';
   selector: 'app-nx-overview',
   imports: [overviewParts],
   providers: [ContractList, DashboardScreen],
-  templateUrl: 'nx-overview.component.html',
+  templateUrl: '../overview.html',
   styleUrl: '../overview.css',
 })
 export class NxOverviewComponent {
