@@ -140,7 +140,16 @@ describe('sheets', () => {
     await expect.poll(titles).toEqual(['Wartung']);
     maintenance.enabled = false;
     await service.getMaintenanceModalConfigFromFirebase();
-    expect(titles()).toEqual([]);
+    await expect.poll(titles).toEqual([]);
+  });
+
+  test('that tell of a maintenance go with it also if it turns out to be over while they open', async () => {
+    vi.spyOn(TestBed.inject(RemoteConfigService), 'getFirebaseValue')
+      .mockResolvedValueOnce({ enabled: true, title: 'Wartung' })
+      .mockResolvedValueOnce({ enabled: false });
+    const read = () => service.getMaintenanceModalConfigFromFirebase();
+    await Promise.all([read(), read()]);
+    await expect.poll(titles).toEqual([]);
   });
 
   test('of different kinds stand on one another, and close from the top', async () => {

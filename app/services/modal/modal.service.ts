@@ -41,9 +41,8 @@ export class ModalService {
   private readonly errors = new Set<string>();
   infoModalVisible = false;
   appUpdateModalVisible = false;
-  /** That of a maintenance. */
-  private notice?: ErrorModalOptions;
-  private noticeSheet?: HTMLIonModalElement;
+  /** That of a maintenance, while there is one. */
+  private readonly notice = new BehaviorSubject<ErrorModalOptions | undefined>(undefined);
 
   get modalVisible(): boolean {
     return this.errors.size > 0;
@@ -70,7 +69,6 @@ export class ModalService {
         modal.remove();
         return;
       }
-      if (options === this.notice) this.noticeSheet = modal;
       void modal.onWillDismiss().then(() => {
         this.release(said);
         if (!closable) void this.showError(undefined, options, false);
@@ -166,10 +164,10 @@ export class ModalService {
       const { enabled, userCanUseApp = false, title, description, duration } = config;
       this.maintenanceOngoing.next(enabled === true && !userCanUseApp);
       const texts = { title, description, subTitle: duration || undefined };
-      this.notice =
-        enabled === true ? { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false } : undefined;
-      if (this.notice) await this.showNotice();
-      else await this.noticeSheet?.dismiss();
+      const until = this.notice.pipe(filter((notice) => notice === undefined));
+      const options = { ...texts, reloadButton: true, reloadFunction: reloadApp, withContact: false, until };
+      this.notice.next(enabled === true ? options : undefined);
+      if (enabled === true) await this.showNotice();
     } catch (error) {
       this.log.error('Fehler beim Fetchen der Daten für das Wartungsmodal aus der Remote Config.', error);
     }
@@ -182,7 +180,7 @@ export class ModalService {
   }
 
   private async showNotice(): Promise<void> {
-    if (!this.modalVisible) await this.showError(undefined, this.notice);
+    if (!this.modalVisible) await this.showError(undefined, this.notice.value);
   }
 
   private async openInformation(infoModalConfig: InformationModalConfig): Promise<Sheet<boolean> | undefined> {
