@@ -43,7 +43,7 @@ test('a customer reads the unread letter, and again without a connection', async
 
   const letter = row(page, 'Jahresabrechnung').first();
   const { name, text } = await open(letter);
-  expect(name).toMatch(/^Jahresabrechnung_\d{4}_210045871_\d{4}_\d\d_\d\dT\d\d_00_00_000Z\.pdf$/);
+  expect(name).toMatch(/^Jahresabrechnung_\d{4}_210045871_\d{4}_\d\d_\d\d\.pdf$/);
   expect(text).toContain('Schreiben 210045871-5');
   await expect(page.getByText('Keine ungelesene Nachrichten')).toBeVisible();
   await expect(page.getByTestId('unread')).toBeHidden();

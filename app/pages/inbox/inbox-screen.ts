@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { Invoice } from '../../services/contract-data/invoice';
 import { InvoiceFormatService } from '../../services/contract-data/invoice-format.service';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
+import { dayOf } from '../../services/general/dates';
 import { pdf } from '../../services/general/file-rules';
 import { type Downloadable, FileService } from '../../services/general/file.service';
 import { LoggingService } from '../../services/general/logging.service';
@@ -49,7 +50,7 @@ export class InboxScreen {
   }
 
   async openDocument(entry: PostboxDocument): Promise<void> {
-    const name = [entry.description, this.account.id(), this.postbox.dateOf(entry)].join('_');
+    const name = [entry.description, this.account.id(), dayOf(this.postbox.dateOf(entry))].join('_');
     if (await this.openFile(entry, name, entry.mimeType, TrackingId.ZLC_MAILBOX)) this.postbox.markRead(entry);
   }
 
