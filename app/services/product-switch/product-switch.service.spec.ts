@@ -15,6 +15,7 @@ import { ProductSwitchService } from './product-switch.service';
 describe('the offers to switch', () => {
   let phone: TestPhone;
   let shown: unknown[];
+  let deciding: boolean;
   const links = [
     { rel: 'contracts', href: 'https://nx/contracts' },
     { rel: 'contractBundles', href: 'https://nx/bundles' },
@@ -33,6 +34,7 @@ describe('the offers to switch', () => {
   }
 
   function start(): void {
+    TestBed.inject(ProductSwitchService).deciding.subscribe((next) => (deciding = next));
     TestBed.inject(ProductSwitchService).productSwitchObservable.subscribe(
       ({ status, data }) => (shown = [status, ...data.map(({ campaignId }) => campaignId)]),
     );
@@ -58,7 +60,7 @@ describe('the offers to switch', () => {
     expect(shown).toEqual(['INIT']);
     select('900', 'Legacy');
     await expect.poll(() => phone.requestsTo('nx/contracts')).toHaveLength(2);
-    expect(shown).toEqual(['INIT']);
+    expect([shown, deciding]).toEqual([['INIT'], false]);
     expect(phone.requestsTo('/api/campaign')).toHaveLength(1);
     expect(phone.requestsTo('nba-campaigns.json')[0]?.headers).not.toHaveProperty('Authorization');
   });

@@ -11,6 +11,7 @@ import type { LoadState } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
 import { LoggingService } from '../general/logging.service';
 import { ResetService } from '../general/reset.service';
+import { getLink } from '../general/resource-links';
 import { productSwitchTeaser } from '../general/shared-reports';
 import { TrackingCategory, TrackingEvent, TrackingId, TrackingPageName } from '../general/tracking-vocabulary';
 import { TrackingService } from '../general/tracking.service';
@@ -67,10 +68,8 @@ export class ProductSwitchService {
       this.nuvraPlusService.nx,
       this.campaigns,
       toObservable(this.allowedInBundle),
-    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles, campaigns]) => {
-      const loads = [contracts, nba, ...(this.allowedInBundle() ? [] : [bundles])];
-      const fileMissing = nba.status === 'SUCCESS' && campaigns === undefined;
-      this.waiting.next(fileMissing || loads.some(({ status }) => status === 'PENDING'));
+    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles]) => {
+      this.waiting.next(type === 'NX' && account !== undefined && this.isAwaited(account, contracts, nba, bundles));
       if (type !== 'NX' || !account) this.offers.next(undecided);
       else if (account.id !== this.fetchedFor) this.fetchProductSwitchData(account);
       else this.decide(account, contracts, nba, bundles);
@@ -129,6 +128,18 @@ export class ProductSwitchService {
       this.log.error(source, ' Error while fetching campaing IDs: ', error);
       this.campaigns.next([]);
     }
+  }
+
+  /** The contracts begin as pending, also for an account that has none to load. */
+  private isAwaited(
+    { links }: ContractAccount,
+    contracts: LoadState<unknown>,
+    nba: LoadState<unknown>,
+    bundles: LoadState<unknown>,
+  ): boolean {
+    const loads = [nba, getLink(links, 'contracts') && contracts, !this.allowedInBundle() && bundles];
+    const fileIsMissing = nba.status === 'SUCCESS' && this.campaigns.value === undefined;
+    return fileIsMissing || loads.some((load) => load && load.status === 'PENDING');
   }
 
   private decide(
