@@ -80,7 +80,7 @@ export abstract class FormComponent {
   informForm(): void {
     this.internals ??= this.host.attachInternals();
     const data = new FormData();
-    if (this.name && this.sendsValue()) data.append(this.name, this.value!);
+    if (this.name && this.sendsValue()) data.append(this.name, this.answered()!);
     this.internals.setFormValue(data);
     const error = this.disabled ? undefined : this.error();
     this.internals.setValidity({ customError: error !== undefined }, error, this.answerPlace());
@@ -91,7 +91,12 @@ export abstract class FormComponent {
   }
 
   protected hasValue(): boolean {
-    return Boolean(this.value);
+    return Boolean(this.answered());
+  }
+
+  /** A value can also name what is not there to choose. */
+  protected answered(): string | undefined {
+    return this.value;
   }
 
   /** Where the browser takes the user when the answer is missing: an older one can't focus the control itself. */

@@ -25,6 +25,14 @@ export function truncateHtml(markup: string, length: number): string {
 /** Editors type a line's end as \n, in two characters. */
 export const withLineBreaks = (markup: string | undefined): string | undefined => markup?.replaceAll('\\n', '<br />');
 
+/** "a, b" → a and b. A page may leave out the blanks, or write a list. */
+export const piecesOf = (list: string | null | undefined): string[] =>
+  list
+    ? String(list)
+        .split(',')
+        .map((piece) => piece.trim())
+    : [];
+
 export const stripTags = (markup: string): string => markup.replace(/<[^>]+(>|$)/g, '');
 
 /** "https://www.example.de/a" → "example.de/a" */

@@ -77,7 +77,6 @@ test('takes several choices, and clears them', async () => {
     value: 'invoice,meter,other',
     lang: 'de',
   });
-  await expect.poll(() => dropdown.value).toBe('invoice, meter');
   await expect.poll(() => [dropdown.formattedValue, shown()]).toEqual(['Rechnung; Zähler', '2 ausgewählt']);
   dropdown.focus();
   await userEvent.keyboard(' {ArrowDown} ');
@@ -87,7 +86,37 @@ test('takes several choices, and clears them', async () => {
   expect(open()).toBe(true);
   await userEvent.click(part('[aria-label="Auswahl löschen"]'));
   await expect.poll(() => dropdown.value).toBe('');
-  expect(told).toEqual(['invoice, meter', 'meter', 'move, meter', '']);
+  expect(told).toEqual(['meter', 'move, meter', '']);
+});
+
+test.each<[string, (told: string) => unknown]>([
+  ['without blanks', (told) => told.replaceAll(', ', ',')],
+  ['in its own order', (told) => told.split(', ').toReversed().join(', ')],
+  ['as a list', (told) => told.split(', ')],
+])('tells each of several choices once to a page that writes them back %s', async (_, write) => {
+  const { dropdown, told, options } = await listen({ multiselect: true });
+  dropdown.addEventListener('valueChanged', ({ detail }) => Object.assign(dropdown, { value: write(detail) }));
+  for (const option of options) {
+    option.click();
+    await redrawn();
+  }
+  expect([told, dropdown.formattedValue]).toEqual([
+    ['invoice', 'invoice, move', 'invoice, move, meter'],
+    'Rechnung; Umzug; Zähler',
+  ]);
+});
+
+test('several choices may come one by one after the value, and until then answer nothing', async () => {
+  const { dropdown, told } = await listen({ multiselect: true, required: true, value: 'a,b' });
+  expect(await dropdown.validate()).toBe(false);
+  for (const value of ['b', 'a']) {
+    dropdown.insertAdjacentHTML(
+      'beforeend',
+      `<nuvra-ui-dropdown-option value="${value}" label="${value}"></nuvra-ui-dropdown-option>`,
+    );
+    await redrawn();
+  }
+  expect([dropdown.formattedValue, dropdown.invalid, told]).toEqual(['b; a', false, []]);
 });
 
 test('several choices go with the reset of a form, which asks for none yet', async () => {
@@ -140,8 +169,8 @@ test('of several, exactly those are chosen that its value names', async () => {
   const chosen = () => options.filter(({ selected }) => selected).map(({ label }) => label);
   for (const [given, value, labels] of [
     ['move', 'move', ['Umzug']],
-    ['invoice,other', 'invoice', ['Rechnung']],
-    ['other', '', []],
+    ['invoice,other', 'invoice,other', ['Rechnung']],
+    ['other', 'other', []],
     ['move', 'move', ['Umzug']],
     [null, undefined, []],
   ] as const) {

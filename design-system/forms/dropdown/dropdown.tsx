@@ -1,6 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Listen, Prop, State, Watch, h } from '@stencil/core';
 import { standBeside } from '../../foundations/beside';
-import { holds } from '../../foundations/children';
+import { areSame, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { elementsByTag } from '../../foundations/dom';
@@ -8,7 +8,7 @@ import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { writeScheme } from '../../foundations/scheme';
 import { dropdown } from '../../foundations/schemes/dropdown';
-import { stripTags } from '../../foundations/strings';
+import { piecesOf, stripTags } from '../../foundations/strings';
 import { Timer } from '../../foundations/timer';
 import { isTouchDevice } from '../../foundations/viewport';
 import { FormComponent } from '../form-component';
@@ -17,6 +17,10 @@ import { DropdownTexts } from './dropdown-texts';
 type Option = HTMLNuvraUiDropdownOptionElement;
 
 const valuesOf = (options: Option[]): string => options.map(({ value }) => value).join(', ');
+
+/** A page may write "b,a" for "a, b". */
+const nameTheSame = (value?: string, other?: string): boolean =>
+  String(piecesOf(value).toSorted()) === String(piecesOf(other).toSorted());
 
 /**
  * One choice of a list, or several. On a phone the browser's own list offers a single choice.
@@ -105,6 +109,7 @@ export class Dropdown extends FormComponent {
 
   /** Options may come later than the value, and their labels later still. */
   private takeOptions(): void {
+    if (this.multiselect) this.takeSelection(); // a click may not have been drawn yet
     this.hasInfoIcon = holds(this.host, '[slot="info-icon"]');
     const options = elementsByTag(this.host, 'nuvra-ui-dropdown-option');
     // all of them may have gone to come anew
@@ -116,14 +121,13 @@ export class Dropdown extends FormComponent {
       this.forget();
     } else if (this.selected && !this.value && !this.chosen) this.value = this.selected;
     if (this.value || this.chosen) this.applyValue();
-    if (this.multiselect && (isGone || options.some(({ selected }) => selected))) this.takeSelection();
+    if (this.multiselect) this.takeSelection(isGone);
   }
 
   private applyValue(): void {
-    if (typeof this.value !== 'string') return this.forget();
-    const values = this.multiselect ? this.value.split(',').map((value) => value.trim()) : [this.value];
-    const named = this.options.filter((option) => values.includes(option.value!));
+    const { named } = this;
     if (this.multiselect) for (const option of named) option.selected = true;
+    else if (typeof this.value !== 'string') this.forget();
     else if (named[0]) this.choose(named.find((option) => option === this.chosen) ?? named[0]);
     else if (!this.value) this.forget();
   }
@@ -142,29 +146,40 @@ export class Dropdown extends FormComponent {
     return this.options.filter(({ selected }) => selected);
   }
 
-  private takeSelection(): void {
-    if (!this.options.length) return; // they may come anew
-    const { selection } = this;
+  /** The options that the value names. */
+  private get named(): Option[] {
+    const { multiselect, options, selection, value } = this;
+    if (multiselect && nameTheSame(value, valuesOf(selection))) return selection; // one of them may hold a comma
+    const values = multiselect ? piecesOf(value) : [value];
+    return options.filter((option) => values.includes(option.value));
+  }
+
+  /** What is chosen counts, unless the value says it already in the page's own way. */
+  private takeSelection(isGone = false): void {
+    const { named, options, selection } = this;
+    if (!options.length) return; // they may come anew
     this.formattedValue = selection.map(({ label }) => label).join('; ');
-    const value = valuesOf(selection);
-    if (!value && !this.value) return; // a form that was reset asks for nothing yet
-    this.value = value;
-    void this.validate();
+    const isSaid = !isGone && areSame(named, selection);
+    if (!isSaid) this.value = valuesOf(selection);
+    if (!isSaid || selection.length > 0) void this.validate();
   }
 
   @Watch('value')
-  onValue(): void {
-    this.valueChanged.emit(this.value ?? '');
+  onValue(value?: string, before?: string): void {
+    if (this.multiselect && nameTheSame(value, before)) return;
+    this.valueChanged.emit(String(value ?? ''));
     if (!this.multiselect) return this.applyValue();
-    if (!this.options.length || this.value === valuesOf(this.selection)) return;
-    this.clear();
-    this.applyValue();
-    setTimeout(() => this.takeSelection()); // the page may put in the options together with their value
+    const { named } = this;
+    for (const option of this.options) option.selected = named.includes(option);
+    this.takeSelection();
+  }
+
+  protected override answered(): string | undefined {
+    return this.multiselect && this.options.length > 0 ? valuesOf(this.named) : this.value;
   }
 
   protected override reset(): void {
     super.reset();
-    if (this.multiselect) this.takeSelection();
     if (!this.value) this.forget();
   }
 

@@ -1,3 +1,5 @@
+import { piecesOf } from '../../foundations/strings';
+
 export interface FilterEntry {
   /** As it was first written. */
   filterText: string;
@@ -6,12 +8,6 @@ export interface FilterEntry {
   count: number;
 }
 
-const piecesOf = (list: string | null | undefined) =>
-  list
-    ? String(list)
-        .split(',')
-        .map((piece) => piece.trim())
-    : [];
 const nameOf = (text: string) => text.replace(/\s/g, '-').toLowerCase();
 
 /** "Solar Park, Wind" → solar-park, wind */
