@@ -92,6 +92,19 @@ test('follows no script address', async () => {
   expect([cards[0]!.cardState, document.body.lastChild instanceof Text]).toEqual(['selected', false]);
 });
 
+test('an answer goes with its card, and stays when the same cards come anew', async () => {
+  const { group, cards } = await listen({ multiSelect: true, required: true, value: 'power,gas' });
+  group.innerHTML = example.content!;
+  await redrawn();
+  expect(group.value).toBe('power,gas');
+  for (const [at, value] of ['gas', ''].entries()) {
+    group.firstElementChild!.remove();
+    await redrawn();
+    expect([at, group.value, await group.validate()]).toEqual([at, value, value !== '']);
+  }
+  expect(cards).toHaveLength(3);
+});
+
 test('answers may come later than the value', async () => {
   const { group } = await listen({ value: 'gas', horizontalView: true }, '');
   group.innerHTML = example.content!;

@@ -5,6 +5,7 @@ import { classes } from '../../foundations/classes';
 import { KeyName, isActivation, neighbourOf } from '../../foundations/keys';
 import { writeScheme } from '../../foundations/scheme';
 import { answerCard } from '../../foundations/schemes/answer-card';
+import { piecesOf } from '../../foundations/strings';
 import type { AnswerCard } from '../answer-card/answer-card';
 import { FormComponent } from '../form-component';
 
@@ -53,7 +54,7 @@ export class AnswerCardGroup extends FormComponent {
   private chosen: string[] = [];
 
   componentWillLoad(): void {
-    followChildren(this, () => this.onValue());
+    followChildren(this, () => this.takeCards());
   }
 
   override componentWillRender(): void {
@@ -67,13 +68,29 @@ export class AnswerCardGroup extends FormComponent {
     return Array.from(cards).filter(({ cardLabel }) => cardLabel);
   }
 
+  /** What the value names, as far as there is a card for it. */
+  private get named(): string[] {
+    const values = this.cards.map(valueOf);
+    return piecesOf(this.value).flatMap((piece) => values.filter((value) => value === piece));
+  }
+
+  /** An answer goes with its card, unless all have gone: they may come anew. */
+  private takeCards(): void {
+    const values = this.cards.map(valueOf);
+    const gone = this.chosen.filter((value) => !values.includes(value));
+    if (values.length > 0 && gone.length > 0)
+      this.value = piecesOf(this.value)
+        .filter((value) => !gone.includes(value))
+        .join(',');
+    this.onValue();
+  }
+
   @Watch('value')
   onValue(): void {
     if (!this.value && this.chosen.length > 0) this.mark([]);
     if (!this.value) return;
-    const values = this.cards.map(valueOf);
-    this.mark(this.value.split(',').flatMap((part) => values.filter((value) => value === part)));
-    void this.validate();
+    this.mark(this.named);
+    if (this.chosen.length > 0) void this.validate(); // they may still come
   }
 
   @Watch('multiSelect')
@@ -84,6 +101,10 @@ export class AnswerCardGroup extends FormComponent {
   private mark(values: string[]): void {
     this.chosen = values;
     for (const card of this.cards) card.cardState = values.includes(valueOf(card)) ? 'selected' : 'default';
+  }
+
+  protected override answered(): string {
+    return this.cards.length > 0 ? this.named.join(',') : this.value;
   }
 
   protected override answerPlace(): HTMLElement | undefined {
