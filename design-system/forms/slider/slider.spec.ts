@@ -52,6 +52,14 @@ test.each(['value', 'firstHandleStart'] as const)(
   },
 );
 
+test('tells each number once to a page that writes it back in its own way', async () => {
+  const { slider, told } = await listen({ type: 'range' });
+  slider.addEventListener('valueChanged', ({ detail }) => (slider.value = detail.replace(',', '.0, ')));
+  slider.value = '90,100';
+  for (let drawing = 0; drawing < 3; drawing++) await redrawn();
+  expect(told).toEqual(['85,120', '90,100']);
+});
+
 test('a handle keeps the focus when the bar gets other ends', async () => {
   const { slider, told, handles } = await listen({ type: 'range' });
   handles()[1]!.focus();

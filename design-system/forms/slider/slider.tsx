@@ -3,6 +3,7 @@ import noUiSlider, { type API, type Options, PipsMode } from 'nouislider';
 import { classes } from '../../foundations/classes';
 import { writeScheme } from '../../foundations/scheme';
 import { slider } from '../../foundations/schemes/slider';
+import { piecesOf } from '../../foundations/strings';
 import { FormComponent } from '../form-component';
 
 /** Whole numbers go out; what comes in is taken as it is. */
@@ -99,7 +100,7 @@ export class Slider extends FormComponent {
 
   @Watch('value')
   onValue(): void {
-    this.isAsked = this.value !== this.told;
+    this.isAsked = !this.says(this.told);
   }
 
   componentWillLoad(): void {
@@ -141,7 +142,7 @@ export class Slider extends FormComponent {
   private settings(): Options {
     const { firstHandleStart, isRange, maxRange, minRange, pips, secondHandleStart, step, tooltip } = this;
     const range = (this.range ? JSON.parse(this.range) : { min: minRange, max: maxRange }) as Options['range'];
-    const [lower, upper] = (this.value ?? '').split(',');
+    const [lower, upper] = piecesOf(this.value);
     const startOf = (value: string | undefined, start: number | undefined, end: string) =>
       this.isAsked && value ? value : (start ?? (value || end));
     const first = startOf(lower, firstHandleStart, String(range.min));
@@ -195,15 +196,20 @@ export class Slider extends FormComponent {
   private report(): void {
     const positions = this.positions();
     this.isAsked = false;
-    if (positions === this.value && positions === this.told) return; // it moved by less than a whole number
+    if (this.says(positions) && positions === this.told) return; // it moved by less than a whole number
     this.told = positions;
     this.value = positions;
     this.valueChanged.emit(positions);
   }
 
+  /** A page may write "7.00" for "7", or "20, 70". */
+  private says(positions?: string): boolean {
+    return String(piecesOf(this.value).map(format.from)) === positions;
+  }
+
   /** The handles go where `value` says, unless it is empty. */
   private move(): void {
-    if (this.engine && this.value && this.value !== this.positions()) this.engine.set(this.value.split(','));
+    if (this.engine && this.value && !this.says(this.positions())) this.engine.set(piecesOf(this.value));
   }
 
   render() {
