@@ -53,6 +53,19 @@ test.each([
   expect([days.length / 7, days[0], days.at(-1)]).toEqual([weeks, first, last]);
 });
 
+test('Enter sends the form around the field', async () => {
+  const { picker, field } = await listen({ name: 'day' });
+  const form = document.body.appendChild(document.createElement('form'));
+  form.append(picker);
+  const sent: unknown[] = [];
+  form.onsubmit = () => {
+    sent.push(...new FormData(form));
+    return false;
+  };
+  await userEvent.type(field, '24122025{Enter}');
+  expect(sent).toEqual([['day', '2025-12-24']]);
+});
+
 test('a date is typed as the language writes it, and can be taken away again', async () => {
   const { picker, told, field, open, all } = await listen({ min: '01.01.2024', max: '2024-12-31' });
   await userEvent.click(field);

@@ -15,6 +15,7 @@ import { standBeside } from '../../foundations/beside';
 import { followChildren, holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { getMonthName, getWeekdayNames } from '../../foundations/dates';
+import { sendFormAround } from '../../foundations/dom';
 import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { isTouchDevice } from '../../foundations/viewport';
@@ -254,6 +255,12 @@ export class DatePicker extends FormComponent {
     this.close(); // the field has just opened it
   }
 
+  /** The field finds no form: it stands in the shadow tree. */
+  private readonly onFieldKeyDown = (event: KeyboardEvent): void => {
+    const isInField = (event.composedPath()[0] as Element).localName === 'input';
+    if (event.key === KeyName.ENTER && isInField) sendFormAround(this.host);
+  };
+
   private readonly onLeaveField = (): void => {
     this.onSelectToday();
     if (!this.hasCalendar) this.close(); // only the field's look tells of it
@@ -387,6 +394,7 @@ export class DatePicker extends FormComponent {
         onInputFocus={() => (this.isOpen = true)}
         onInputBlur={this.onLeaveField}
         onIconClick={() => (this.isOpen = !this.isOpen)}
+        onKeyDown={this.onFieldKeyDown}
       >
         {this.hasInfoIcon && <slot name="info-icon" />}
       </nuvra-ui-input>,
