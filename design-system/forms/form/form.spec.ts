@@ -179,6 +179,16 @@ test('a captcha in it must be solved, and the server must agree', async () => {
   expect(told).toHaveLength(1);
 });
 
+test('says so when the captcha has not come, until it does', async () => {
+  const { form, send, shown } = await listen({}, '<nuvra-ui-mt-captcha></nuvra-ui-mt-captcha>');
+  send.click();
+  await expect.poll(shown).toEqual(['captchaError']);
+  form.querySelector('nuvra-ui-mt-captcha')!.siteKey = 'key';
+  await expect.poll(() => form.querySelector('.mtcaptcha input')).not.toBeNull();
+  send.click();
+  await expect.poll(shown).toEqual([]);
+});
+
 test('the score of the other captcha must be high enough', async () => {
   const append = vi.spyOn(document.head, 'appendChild').mockImplementation((script) => {
     expect((script as HTMLScriptElement).src).toContain('/recaptcha/api.js?render=explicit');

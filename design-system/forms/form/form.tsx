@@ -81,6 +81,8 @@ export class Form {
   @State() requestStatus?: string;
   @State() captchaIsValid = true;
   @State() captchaError = false;
+  /** Its service has not come, and may be blocked. */
+  @State() lacksCaptcha = false;
 
   /** Drawn for the first time. */
   @Event() formLoad!: EventEmitter<void>;
@@ -188,6 +190,7 @@ export class Form {
 
   private async checkCaptcha(resourcePage: string): Promise<boolean> {
     const token = this.host.querySelector<HTMLInputElement>('[name="mtcaptcha-verifiedtoken"]')?.value;
+    this.lacksCaptcha = this.host.querySelector('#mtchaptcha:empty') !== null;
     if (!token) return false;
     const address = this.host.querySelector('#mtchaptcha')?.getAttribute('data-url');
     if (!address) {
@@ -202,6 +205,7 @@ export class Form {
   }
 
   private async checkScore(): Promise<boolean> {
+    this.lacksCaptcha = !this.recaptcha;
     if (!this.recaptcha) return false;
     let score: unknown;
     try {
@@ -231,7 +235,7 @@ export class Form {
       <div role="status">
         {this.requestStatus && <slot name={this.requestStatus} />}
         {!this.captchaIsValid && <slot name="captchaMessage" />}
-        {this.captchaError && <slot name="captchaError" />}
+        {(this.captchaError || this.lacksCaptcha) && <slot name="captchaError" />}
       </div>,
     ];
   }
