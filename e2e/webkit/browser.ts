@@ -44,7 +44,7 @@ export class Browser {
   private address = '';
 
   async open(): Promise<void> {
-    process.once('exit', () => this.close()); // also when the tests are broken off
+    process.once('exit', this.close); // also when the tests are broken off
 
     // else the toolbar keeps the window wider than a phone
     mkdirSync(join(this.home, 'gtk-3.0'));
@@ -73,7 +73,8 @@ export class Browser {
     return child;
   }
 
-  close(): void {
+  readonly close = (): void => {
+    process.off('exit', this.close);
     for (const { pid } of this.processes.splice(0))
       try {
         process.kill(-pid!);
@@ -81,7 +82,7 @@ export class Browser {
         // it has ended by itself
       }
     rmSync(this.home, { recursive: true, force: true, maxRetries: 10 });
-  }
+  };
 
   /** A command of the protocol: a POST if it has a body. */
   private async ask<T>(path: string, body?: object): Promise<T> {
