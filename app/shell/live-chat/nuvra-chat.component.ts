@@ -17,7 +17,7 @@ const source = '[src:app:shell:live-chat:nuvra-chat.component]:';
   selector: 'nuvra-chat',
   imports: [DragDirective, TranslatePipe],
   template: `
-    @if (offered() && !keyboardVisible()) {
+    @if (offered()) {
       <button
         #drag="drag"
         drag
@@ -49,8 +49,10 @@ export class NuvraChatComponent {
   /** "turquoise", or anything else for white. */
   readonly iconColor = input('turquoise');
 
-  protected readonly keyboardVisible = toSignal(inject(KeyboardService).keyboardVisible);
-  protected readonly offered = computed(() => this.chatConfigProvider.chatSettings.isAvailable === true);
+  private readonly keyboardVisible = toSignal(inject(KeyboardService).keyboardVisible);
+  protected readonly offered = computed(
+    () => this.chatConfigProvider.chatSettings.isAvailable === true && !this.keyboardVisible(),
+  );
   protected readonly picture = computed(
     () => `/assets/icon/chat-fab${this.iconColor() === 'turquoise' ? '' : '-white'}.svg`,
   );
