@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { tab } from './find';
-import { nextFrame } from './frames';
+import { drag } from './finger';
 import { switchTo } from './go-to';
 import { openMeter } from './meter';
 import { reports } from './sent';
@@ -103,23 +103,12 @@ test('after a switch the tiles are those of the other account, with a chart for 
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
-  /** Over 500 px, and stays down. */
-  async function dragDown(page: Page, from: number): Promise<() => Promise<unknown>> {
-    const screen = await page.context().newCDPSession(page);
-    for (let y = from; y <= from + 500; y += 50) {
-      const type = y === from ? 'touchStart' : 'touchMove';
-      await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
-      await nextFrame(page);
-    }
-    return () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  }
-
   test('the editor follows a swipe, and forgets what was ticked', async ({ page }) => {
     await page.goto('/');
     await signIn(page, 'nx');
     await page.getByText('Kacheln anpassen').click();
     await page.locator('ion-modal[data-phase="open"] app-edit-tile').getByText('Profil').click();
-    const letGo = await dragDown(page, 68);
+    const letGo = await drag(page, [200, 68], [200, 568]);
     await expect.poll(async () => (await page.locator('.handle').boundingBox())?.y).toBeGreaterThan(400);
     await letGo();
     await expect(page.locator('app-edit-tile')).toHaveCount(0);
@@ -133,7 +122,7 @@ test.describe('with a finger', () => {
     await tile(page, 'METER').getByRole('button').first().click({ trial: true });
     const loads = async () => (await control.requests('/invoices')).length;
     const before = await loads();
-    const letGo = await dragDown(page, 100);
+    const letGo = await drag(page, [200, 100], [200, 600]);
     await expect(page.locator('app-nx-dashboard ion-refresher')).toHaveClass(/refresher-ready/);
     await letGo();
     await expect.poll(loads).toBe(before + 1);

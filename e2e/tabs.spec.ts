@@ -1,4 +1,5 @@
 import { accountHeader, tab } from './find';
+import { drag } from './finger';
 import { goTo, switchTo } from './go-to';
 import { openApp, signIn } from './sign-in';
 import { expect, test } from './test';
@@ -64,6 +65,28 @@ test('a tap on the tab that still waits for its page does not keep that away', a
   await tab(page, 'Startseite').click();
   held[0]!();
   await expect(page.getByTestId('greeting')).toBeVisible();
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a tab opens that is tapped while a swipe still leads back', async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, 'nx');
+    await tab(page, 'Mehr').click();
+    await page.getByRole('button', { name: 'Profil' }).click();
+    await expect(page.locator('app-menu')).toBeHidden();
+    const letGo = await drag(page, [5, 400], [335, 400]);
+    await page.evaluate(() => {
+      const tapTab = () => document.getElementById('tab-button-dashboard')!.click();
+      addEventListener('touchend', () => setTimeout(tapTab), { once: true });
+    });
+    await letGo();
+    await expect(page.getByTestId('greeting')).toBeVisible();
+    await tab(page, 'Mehr').click();
+    await expect(page.getByTestId('logout')).toBeVisible();
+    await expect(page).toHaveURL(/\/menu$/);
+  });
 });
 
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {

@@ -134,8 +134,17 @@ export class TabsPage {
       await afterNextPaint();
     }
     await this.changeOfTab;
+    await this.swipeBack();
     if (this.tappedTab() === tab) await this.navigateTo(tab);
     if (this.tappedTab() === tab) this.tappedTab.set(undefined);
+  }
+
+  /** A swipe from the edge ends with a step back of its own, and the kit would skip the change of tab in its place. */
+  private async swipeBack(): Promise<void> {
+    const { outlet } = this.ionTabs();
+    const pages = outlet['stackCtrl'] as { runningTask?: Promise<unknown>; skipTransition: boolean };
+    await pages.runningTask;
+    if (pages.skipTransition) await firstValueFrom(outlet.stackDidChange);
   }
 
   /** Another tab opens where the customer left it. The one that is shown, or a new one, opens at its beginning. */
