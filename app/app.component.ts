@@ -4,6 +4,7 @@ import { NavController } from '@ionic/angular/common';
 import { filter } from 'rxjs';
 import { preloadDelay } from './preload-later';
 import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
+import { keepFieldInSight } from './shell/page/field-in-sight';
 import { focusPages } from './shell/page/focus-pages';
 import { ignoreHeldEnter } from './shell/page/held-enter';
 import { StartUp } from './start-up';
@@ -25,6 +26,7 @@ export class AppComponent {
   constructor() {
     focusPages();
     ignoreHeldEnter();
+    keepFieldInSight();
     // a page's code can be missing when the connection broke, or when the app was updated meanwhile
     inject(Router)
       .events.pipe(filter((event) => event instanceof NavigationError))

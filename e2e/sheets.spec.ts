@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { accountHeader, button, tab } from './find';
+import { accountHeader, amountField, button, tab } from './find';
 import { nextFrame } from './frames';
 import { goTo } from './go-to';
 import { reports } from './sent';
@@ -93,8 +93,15 @@ test.describe('on a turned phone', () => {
     await expect(sheet(page)).toHaveCount(0);
   });
 
-  test('the field that the keyboard opens for stays in sight', async ({ page }) => {
+  test('the field that the keyboard opens for stays in sight, on a page and in a sheet', async ({ page }) => {
     await startAs(page, 'arrears');
+    await tab(page, 'Abschlag').click();
+    const amount = amountField(page);
+    await amount.click();
+    await page.setViewportSize({ width: 844, height: 240 });
+    await expect(amount).toBeInViewport({ ratio: 1 });
+
+    await page.setViewportSize({ width: 844, height: 390 });
     await goTo(page, '/tabs/menu/bank-details');
     await page.getByText('Zahlungsart bearbeiten').click();
     const iban = page.getByRole('textbox', { name: 'IBAN/Kontonummer' });

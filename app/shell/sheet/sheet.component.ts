@@ -9,13 +9,10 @@ import {
   viewChild,
   ViewContainerRef,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonModalToken } from '@ionic/angular/common';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { fromEvent } from 'rxjs';
-import { focused } from '../../services/general/focus';
 import { BusyDirective } from '../busy/busy.directive';
 
 /** Lays out a sheet: the handle, a scrolling content area, and the `ion-footer` among its content. */
@@ -49,16 +46,6 @@ export class SheetComponent implements OnInit {
   private readonly layout = viewChild.required<TemplateRef<unknown>>('layout');
   private readonly place = inject(ViewContainerRef);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-
-  constructor() {
-    // the keyboard takes half of the screen, and the field that it is for must stay in sight
-    fromEvent(window, 'resize')
-      .pipe(takeUntilDestroyed())
-      .subscribe(
-        () =>
-          this.host.parentElement?.contains(document.activeElement) && focused()?.scrollIntoView({ block: 'center' }),
-      );
-  }
 
   /** The kit expects header, content and footer at the top level of a sheet, beside this element. */
   ngOnInit(): void {
