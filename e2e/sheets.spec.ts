@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { accountHeader, amountField, button, tab } from './find';
-import { nextFrame } from './frames';
+import { drag } from './finger';
 import { goTo } from './go-to';
 import { reports } from './sent';
 import { signIn, startAs, startAtMore } from './sign-in';
@@ -47,19 +47,40 @@ test('by keys, the focus goes into a page and a sheet, and back to what opened t
 
 test('the Tab key goes round a page and a sheet, again and again', ({ page }) => tabRoundPageAndSheet(page));
 
+for (const [device, width, height] of [
+  ['a tablet', 820, 1180],
+  ['a phone that is turned while it opens', 390, 844],
+] as const)
+  test.describe(() => {
+    test.use({ viewport: { width, height } });
+
+    test(`after a sheet the page is whole again on ${device}`, async ({ page }) => {
+      await startMoving(page, 'nx');
+      await tab(page, 'Mehr').click();
+      const frame = page.locator('#root-outlet');
+      const whole = await frame.boundingBox();
+      await button(page, 'Kontakt').click();
+      await sheet(page).and(page.locator('[data-phase]')).waitFor();
+      if (width < 768) await page.setViewportSize({ width: height, height: width });
+      await expect(openSheet(page)).toHaveCount(1);
+      await sheet(page).press('Escape');
+      await expect(sheet(page)).toHaveCount(0);
+      await page.setViewportSize({ width, height });
+      await expect.poll(() => frame.boundingBox()).toEqual(whole);
+      await expect(frame).toHaveCSS('filter', 'none');
+      await expect(page.locator('body')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)');
+    });
+  });
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
   test('the page is bright again once a sheet is swiped away', async ({ page }) => {
     await startMoving(page, 'nx');
-    await page.getByText('Kacheln anpassen').click();
+    await tab(page, 'Mehr').click();
+    await button(page, 'Kontakt').click();
     await expect(openSheet(page)).toHaveCount(1);
-    const screen = await page.context().newCDPSession(page);
-    for (let y = 68; y <= 568; y += 50) {
-      const type = y === 68 ? 'touchStart' : 'touchMove';
-      await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
-      await nextFrame(page);
-    }
+    const letGo = await drag(page, [200, 68], [200, 568]);
     const dimmedAtTheEnd = sheet(page).evaluate(
       (modal) =>
         new Promise((resolve) => {
@@ -73,7 +94,7 @@ test.describe('with a finger', () => {
           look();
         }),
     );
-    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await letGo();
     expect(await dimmedAtTheEnd).toBeLessThan(0.15);
   });
 });

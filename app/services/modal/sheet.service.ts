@@ -111,6 +111,8 @@ export class SheetService {
       canDismiss: !permanent && swipeToClose && backdropDismiss ? true : mayClose,
       presentingElement: fullScreen ? undefined : presenting === 'top' ? (top ?? outlet) : (outlet ?? top),
     });
+    // the kit notes it only once the sheet stands, and takes any `resize` before for a turn of the phone
+    Object.assign(modal, { currentViewIsPortrait: innerWidth < 768 });
     if (options.about) modal.dataset['about'] = options.about;
     modal.removeAttribute('tabindex'); // it would take what stands in the sheet out of the tab order
     const opener = focused();
