@@ -1,6 +1,6 @@
 import type { Config } from '@stencil/core';
 import { commonChunk } from './common-chunk';
-import { propertyDefaults } from './property-defaults';
+import { runtimeChanges } from './runtime-changes';
 import { transform } from 'lightningcss';
 
 /** The oldest web views served know no nested rules, and some properties only with a prefix. */
@@ -27,7 +27,7 @@ export const config: Config = {
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
-  rollupPlugins: { after: [commonChunk, propertyDefaults] },
+  rollupPlugins: { after: [commonChunk, runtimeChanges] },
   hydratedFlag: { selector: 'attribute' }, // the class belongs to the page
   extras: {
     initializeNextTick: true, // Angular connects an element first and binds it afterwards
