@@ -63,9 +63,13 @@ var initializeComponent =`,
   ],
 ];
 
+/** `experimentalSlotFixes` brings a `cloneNode` for the whole page that leaves out elements in a copy. */
+const nativeCopies: Change[] = [['cloneNodeFix: true', 'cloneNodeFix: false']];
+
 /** By file. */
 const changes: Record<string, Change[]> = {
   '/internal/client/index.js': [...propertyDefaults, ...lostFiles],
+  '/internal/app-data': nativeCopies,
 };
 
 function fillIn(runtime: string, changesOfFile: Change[]): string {

@@ -115,6 +115,20 @@ export function testElement<Tag extends keyof HTMLElementTagNameMap>(
       expect(faults()).toEqual([]);
     });
 
+    test('can be copied once it is drawn, as an element and as markup', async () => {
+      const original = await draw(create({ ...example, props: {} })); // properties don't travel
+      const template = document.createElement('template');
+      template.innerHTML = original.outerHTML;
+      const drawingOf = (element: Element) => drawnBy(element).map(({ localName }) => localName);
+      for (const copy of [template.content.firstElementChild!, original.cloneNode(true)] as HTMLElement[]) {
+        original.replaceWith(copy); // some look at all of the page
+        await ready(copy);
+        copy.after(original);
+        await expect.poll(() => drawingOf(copy).join() === drawingOf(original).join()).toBe(true);
+        copy.remove();
+      }
+    });
+
     test('leaves nothing behind when it is removed before it is drawn', async () => {
       await drawn();
       const faults = watchFaults();

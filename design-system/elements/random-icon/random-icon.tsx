@@ -1,9 +1,10 @@
-import { Component, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { getAllSvgNames } from '../../foundations/svg-loader';
 
 /** An icon by name or, without one, any icon of the set. */
 @Component({ tag: 'nuvra-ui-random-icon' })
 export class RandomIcon {
+  @Element() host!: HTMLElement;
   /** Which icon; without one, chance decides. */
   @Prop() name?: string;
   /** The colour scheme; without one the background decides. */
@@ -23,6 +24,7 @@ export class RandomIcon {
 
   async componentWillLoad(): Promise<void> {
     this.allNames = await getAllSvgNames('icon');
+    this.host.replaceChildren(); // a copy brings what the original has drawn
     this.setName();
   }
 

@@ -15,6 +15,10 @@ export class MtCaptcha {
   /** What the server knows the page as. */
   @Prop({ reflect: true }) resourcePage = '';
 
+  componentWillLoad(): void {
+    this.host.replaceChildren(); // a copy brings what the original and the service have drawn
+  }
+
   componentDidLoad(): void {
     this.load();
   }

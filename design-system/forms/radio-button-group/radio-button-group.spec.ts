@@ -118,3 +118,13 @@ test('radio buttons count that come later, and no longer when they go', async ()
   old[0]!.remove();
   await expect.poll(() => told).toEqual(['c', 'a', '']);
 });
+
+test('a copy of what was drawn can be answered for itself', async () => {
+  const form = document.body.appendChild(document.createElement('form'));
+  const { group } = await listen();
+  form.innerHTML = group.outerHTML;
+  await userEvent.click(page.elementLocator(form).getByRole('radio', { name: 'Angemeldet bleiben' }));
+  await expect.poll(() => form.querySelector('nuvra-ui-radio-button-group')!.value).toBe('permanent');
+  expect([...new FormData(form)].map(([, value]) => value)).toEqual(['permanent']);
+  expect(group.value ?? '').toBe('');
+});

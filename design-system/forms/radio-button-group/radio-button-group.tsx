@@ -1,5 +1,5 @@
 import { Component, Element, Event, type EventEmitter, Host, Prop, State, Watch, h } from '@stencil/core';
-import { configure, holds } from '../../foundations/children';
+import { holds } from '../../foundations/children';
 import { elementsByTag } from '../../foundations/dom';
 import { writeScheme } from '../../foundations/scheme';
 import { radioButton } from '../../foundations/schemes/radio-button';
@@ -89,7 +89,8 @@ export class RadioButtonGroup extends FormComponent {
     const all = (this.known = elementsByTag(this.host, 'nuvra-ui-radio-button'));
     if (known.length === all.length && known.every((radio, index) => radio === all[index])) return;
     this.givesName ||= all.length > 0 && !this.radios.length;
-    if (this.givesName) for (const radio of this.radiosNamed('')) configure(radio, { name: this.name });
+    // not as an attribute: it would go into a copy, whose group has a name of its own
+    if (this.givesName) for (const radio of this.radiosNamed('')) radio.name = this.name;
     this.guide();
     const { radios } = this;
     const isGone = known.some((radio) => radio.checked && !all.includes(radio));

@@ -36,8 +36,15 @@ export class RadioButton {
   private input?: HTMLInputElement;
 
   componentWillLoad(): void {
+    this.removeOldDrawing();
     this.readContent();
     onChildListChange(() => this.readContent(), this.host, { childList: true, subtree: true });
+  }
+
+  /** A copy of a radio button that was drawn brings what that one has drawn, with the page's own elements in it. */
+  private removeOldDrawing(): void {
+    const drawing = this.host.querySelector(':scope > .nuvraui-radio-button');
+    drawing?.replaceWith(...drawing.querySelectorAll(':scope > [slot], :scope > label > .nuvraui-label > [slot]'));
   }
 
   private readContent(): void {

@@ -107,7 +107,8 @@ export class Carousel {
 
   componentWillLoad(): void {
     this.texts = currentLocalization(this.host, CarouselTexts);
-    let which = ':not([slot])'; // what stands in a slot of its own is no slide until there are others
+    // what stands in a slot of its own is no slide until there are others, unless it comes from a copied carousel
+    let which = ':is(:not([slot]), [slot^="slide-"])';
     followChildren(this, () => {
       this.collectItems(which);
       which = '';
