@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { cells, headRow, row } from '../media/data-table/sample-table';
 import { redrawn } from '../test/drawn';
-import { boxOf, drawMarkup } from '../test/layout';
+import { boxOf, drawMarkup, partOf } from '../test/layout';
 
 afterEach(() => page.viewport(390, 844));
 
@@ -71,6 +71,25 @@ test('a list stays with its field while the page scrolls, and goes to its other 
   dropdown.scrollIntoView({ block: 'start' });
   await expect.poll(() => boxOf(list).top - boxOf(dropdown).bottom).toBe(10);
   expect(boxOf(list).width).toBe(boxOf(dropdown).width);
+});
+
+test('what opens stands beside its field also where the library takes another parent for the one that holds it', async () => {
+  const menu = '<nuvra-ui-context-menu slot="context-menu" label="Titel"></nuvra-ui-context-menu>';
+  const help = '<nuvra-ui-tooltip visibility="manual">Hilfe</nuvra-ui-tooltip>';
+  const place = await drawMarkup(`<div style="content-visibility: auto; margin-top: 200px">${choice}
+    <nuvra-ui-link text="Menü">${menu}</nuvra-ui-link><p>${help}</p></div>`);
+  const [dropdown, link, text] = place.children;
+  await userEvent.click(dropdown!);
+  const list = dropdown!.shadowRoot!.querySelector('#list')!;
+  await expect
+    .poll(() => [boxOf(list).left - boxOf(dropdown!).left, boxOf(list).top - boxOf(dropdown!).bottom])
+    .toEqual([0, 10]);
+  const tooltip = Object.assign(text!.querySelector('nuvra-ui-tooltip')!, { visible: true });
+  await expect.poll(() => boxOf(tooltip).top - boxOf(text!).bottom).toBe(8);
+  const opened = Object.assign(link!.querySelector('nuvra-ui-context-menu')!, { visible: true });
+  const title = partOf(opened, 'context-menu-title');
+  const middle = (element: Element) => (boxOf(element).top + boxOf(element).bottom) / 2;
+  await expect.poll(() => middle(title) - middle(link!)).toBe(0);
 });
 
 test('an open list whose place was hidden comes back beside its field', async () => {

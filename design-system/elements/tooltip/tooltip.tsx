@@ -1,5 +1,6 @@
 import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
+import { goThere } from '../../foundations/beside';
 import { classes, states } from '../../foundations/classes';
 import { showsTooltipByKey } from '../../foundations/help';
 import { KeyName } from '../../foundations/keys';
@@ -159,6 +160,7 @@ export class Tooltip {
         flip({ crossAxis: false, fallbackAxisSideDirection: 'end' }),
         shift({ padding: 12, limiter: limitShift() }),
         arrow({ element, padding: 16 }),
+        goThere,
       ],
     });
     Object.assign(host.style, { left: `${x}px`, top: `${y}px` });
