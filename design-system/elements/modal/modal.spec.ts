@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testElement } from '../../test/element';
 import { redrawn } from '../../test/drawn';
@@ -72,6 +72,18 @@ test('without an X only its button closes it', async () => {
   await redrawn();
   expect([modal.visible, closed.mock.calls]).toEqual([true, []]);
   await expect.element(dialog).toBeVisible();
+});
+
+test('on a phone held sideways its content comes into sight', async () => {
+  onTestFinished(() => page.viewport(390, 844));
+  await page.viewport(844, 390);
+  const { modal } = await open({ showClosingX: true });
+  const text = modal.appendChild(document.createElement('p'));
+  text.style.height = '150px';
+  text.scrollIntoView({ block: 'center' });
+  const { left, top, bottom } = text.getBoundingClientRect();
+  const ends = [top + 1, bottom - 1].map((y) => document.elementFromPoint(left + 1, y));
+  expect(ends).toEqual([text, text]);
 });
 
 test('opened again at once it stays open, and each closing by the user is told once', async () => {
