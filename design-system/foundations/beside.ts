@@ -12,6 +12,7 @@ import {
   shift,
   size,
 } from '@floating-ui/dom';
+import { openLists } from './dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
 const LEAST_HEIGHT = 132;
@@ -78,8 +79,6 @@ function areaAround(field: Element): Element | 'clippingAncestors' {
   return room > LEAST_HEIGHT ? area : 'clippingAncestors';
 }
 
-const open = new WeakSet<HTMLElement>();
-
 /**
  * For the `ref` of what a field opens, such as a list: while that shows it stands on the side of the field where there is
  * room, and no higher than that.
@@ -88,8 +87,8 @@ export function standBeside(
   list: HTMLElement | undefined,
   field: Element | null | undefined = list?.parentElement,
 ): void {
-  if (!list || !field || list.hidden || open.has(list) || !list.offsetHeight) return;
-  open.add(list);
+  if (!list || !field || list.hidden || openLists.has(list) || !list.offsetHeight) return;
+  openLists.add(list);
   const leave = autoUpdate(field, list, () => {
     if (list.offsetHeight) {
       const limits = { boundary: areaAround(field), padding: { top: Math.max(endOfHeader(), 0) + 8, bottom: 8 } };
@@ -97,7 +96,7 @@ export function standBeside(
       return place(list, field, 'bottom-start', [offset(10), side, shift()], limits);
     }
     if (list.isConnected && !list.hidden) return; // only its place is hidden, and may come back
-    open.delete(list);
+    openLists.delete(list);
     leave();
   });
 }
@@ -109,8 +108,9 @@ interface MenuPlace {
 }
 
 /** Keeps a menu over its opener, with its title in the middle of that, as far as the window lets it. The answer ends it. */
-export const lieOver = (opener: Element, menu: HTMLElement, title: HTMLElement, where: () => MenuPlace): (() => void) =>
-  autoUpdate(opener, menu, () => {
+export function lieOver(opener: Element, menu: HTMLElement, title: HTMLElement, where: () => MenuPlace): () => void {
+  openLists.add(menu);
+  const leave = autoUpdate(opener, menu, () => {
     const { placement, along } = where();
     const over = offset(({ rects }) => ({
       mainAxis: -(rects.reference.height + title.offsetHeight) / 2,
@@ -118,3 +118,8 @@ export const lieOver = (opener: Element, menu: HTMLElement, title: HTMLElement, 
     }));
     return place(menu, opener, placement, [over, shift({ crossAxis: true, limiter: limitShift() })]);
   });
+  return () => {
+    openLists.delete(menu);
+    leave();
+  };
+}

@@ -74,6 +74,23 @@ test('without an X only its button closes it', async () => {
   await expect.element(dialog).toBeVisible();
 });
 
+test('a click beside it only closes the list that is open, and selected text may end there', async () => {
+  const { modal } = await open({ showClosingX: true });
+  const field = await draw(Object.assign(document.createElement('nuvra-ui-input'), { value: 'Kiel' }), modal);
+  const choice = await draw(document.createElement('nuvra-ui-dropdown'), modal);
+  choice.innerHTML = '<nuvra-ui-dropdown-option label="Ja"></nuvra-ui-dropdown-option>';
+  const [beside, corner] = [within(modal, 'dialog'), { x: 5, y: 5 }];
+  await userEvent.dragAndDrop(field, beside, { targetPosition: corner });
+  await userEvent.click(choice);
+  const list = page.getByRole('listbox');
+  await expect.element(list).toBeInTheDocument();
+  await userEvent.click(beside, { position: corner });
+  await expect.element(list).not.toBeInTheDocument();
+  expect(modal.visible).toBe(true);
+  await userEvent.click(beside, { position: corner });
+  expect(modal.visible).toBe(false);
+});
+
 test('on a phone held sideways its content comes into sight', async () => {
   onTestFinished(() => page.viewport(390, 844));
   await page.viewport(844, 390);
