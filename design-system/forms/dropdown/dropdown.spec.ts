@@ -61,6 +61,15 @@ test('works by keys', async () => {
   await expect.poll(open).toBe(false);
 });
 
+test('Tab leaves an open list that scrolls for the next control', async () => {
+  const { dropdown, open } = await listen({ height: '50px' });
+  const next = document.body.appendChild(document.createElement('button'));
+  await userEvent.click(dropdown);
+  await expect.poll(open).toBe(true);
+  await userEvent.tab();
+  expect(document.activeElement).toBe(next);
+});
+
 test('remembers where the keys were when it opens again without a choice', async () => {
   const { dropdown, open, marked } = await listen();
   dropdown.focus();

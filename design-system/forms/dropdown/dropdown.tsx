@@ -373,6 +373,7 @@ export class Dropdown extends FormComponent {
             id="list"
             role="listbox"
             class={classes('list')}
+            tabindex={-1} // where it scrolls, Tab would stop at it on its way out
             style={{ height: this.height }}
             hidden={collapsed}
             ref={(list) => standBeside(list)}
