@@ -34,10 +34,20 @@ export const goThere: Middleware = {
     const scale = box!.width / rects.floating.width || opener!.width / rects.reference.width || 1;
     const now = apart(opener!, box!);
     const then = apart(rects.reference, { ...rects.floating, x, y });
-    const { left, top } = getComputedStyle(elements.floating);
-    return { x: parseFloat(left) + then.x - now.x / scale, y: parseFloat(top) + then.y - now.y / scale };
+    const style = getComputedStyle(elements.floating);
+    const left = parseFloat(style.left) + then.x - now.x / scale;
+    const top = parseFloat(style.top) + then.y - now.y / scale;
+    // less than a pixel comes from rounding
+    return { x: Math.abs(left - x) < 1 ? x : left, y: Math.abs(top - y) < 1 ? y : top };
   },
 };
+
+/** What slides in may hold the box only until it has arrived. Then the box alone moves, and no observer tells. */
+export function follow(opener: Element, box: HTMLElement, place: () => unknown): () => void {
+  const placeAgain = () => box.isConnected && place();
+  for (const { finished } of document.getAnimations()) void finished.then(placeAgain, placeAgain);
+  return autoUpdate(opener, box, place);
+}
 
 /** `fixed`, no parent cuts it off. Its style sheet may use the room there, and the width of the opener. */
 async function place(
@@ -89,7 +99,7 @@ export function standBeside(
 ): void {
   if (!list || !field || list.hidden || openLists.has(list) || !list.offsetHeight) return;
   openLists.add(list);
-  const leave = autoUpdate(field, list, () => {
+  const leave = follow(field, list, () => {
     if (list.offsetHeight) {
       const limits = { boundary: areaAround(field), padding: { top: Math.max(endOfHeader(), 0) + 8, bottom: 8 } };
       const side = flip({ crossAxis: false, flipAlignment: false, ...limits });
@@ -110,7 +120,7 @@ interface MenuPlace {
 /** Keeps a menu over its opener, with its title in the middle of that, as far as the window lets it. The answer ends it. */
 export function lieOver(opener: Element, menu: HTMLElement, title: HTMLElement, where: () => MenuPlace): () => void {
   openLists.add(menu);
-  const leave = autoUpdate(opener, menu, () => {
+  const leave = follow(opener, menu, () => {
     const { placement, along } = where();
     const over = offset(({ rects }) => ({
       mainAxis: -(rects.reference.height + title.offsetHeight) / 2,

@@ -1,6 +1,6 @@
-import { arrow, autoUpdate, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
+import { arrow, computePosition, flip, limitShift, offset, type Placement, shift } from '@floating-ui/dom';
 import { Component, Element, Host, Prop, Watch, h } from '@stencil/core';
-import { goThere } from '../../foundations/beside';
+import { follow, goThere } from '../../foundations/beside';
 import { classes, states } from '../../foundations/classes';
 import { showsTooltipByKey } from '../../foundations/help';
 import { KeyName } from '../../foundations/keys';
@@ -71,7 +71,7 @@ export class Tooltip {
   follow(): void {
     this.stopFollowing?.();
     this.stopFollowing =
-      this.visible && this.arrow && this.host.isConnected ? autoUpdate(this.element, this.host, this.place) : undefined;
+      this.visible && this.arrow && this.host.isConnected ? follow(this.element, this.host, this.place) : undefined;
     this.wasShown ||= this.visible;
   }
 
