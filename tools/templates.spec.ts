@@ -96,9 +96,9 @@ const isProperty = (name: string) => platform.hasProperty('span', name, []);
 const everywhere = {
   attributes: (name: string) => /^(role$|data-)/.test(name) || isProperty(platform.getMappedPropName(name)),
   properties: isProperty,
-  // the last two come from the buttons in a tab bar, and from the kit's own outlet
+  // the last ones come from the buttons in a tab bar, and from the kit's own outlet
   events: (name: string) =>
-    [...platform.allKnownEventsOfElement('span'), 'ionTabButtonClick', 'activate'].includes(name),
+    [...platform.allKnownEventsOfElement('span'), 'ionTabButtonClick', 'activate', 'stackWillChange'].includes(name),
 };
 
 /** What does nothing, and silently so: the compiler takes any tag with a dash, and whatever is written on it. */
