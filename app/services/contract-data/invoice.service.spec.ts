@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { later } from '../../test/later';
 import { startPhone, type TestPhone } from '../../test/phone';
 import { AuthenticationService } from '../authentication/authentication.service';
 import { LoggingService } from '../general/logging.service';
@@ -32,6 +33,18 @@ describe('an invoice that is asked for at once', () => {
     TestBed.inject(ResetService).contractSwitch();
     await created;
     expect((await firstValueFrom(service.nx)).status).toBe('INIT');
+  });
+
+  test('is told to the reading that it is about, not to the next one', async () => {
+    const first = later<object>();
+    phone.answers['/produce'] = () => first.promise;
+    const created = service.createInvoice(links);
+    await expect.poll(() => phone.requests).toHaveLength(1);
+    phone.answers['/produce'] = () => later().promise;
+    void service.createInvoice(links);
+    first.give({});
+    await created;
+    expect((await firstValueFrom(service.createInvoiceNxObs)).status).toBe('PENDING');
   });
 
   test('is told as failed when the backend refuses', async () => {

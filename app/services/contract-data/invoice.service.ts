@@ -38,13 +38,17 @@ export class InvoiceService {
     const link = getLink(links, 'produceInvoice');
     if (link === undefined) return;
     const sameAccount = this.resetService.watchAccount();
-    this.creation.next({ status: 'PENDING', type: 'NX', data: [] });
+    const asked: LoadState<unknown> = { status: 'PENDING', type: 'NX', data: [] };
+    this.creation.next(asked);
+    // another reading, even the next customer's, may wait for its own invoice by now
+    const publish = (outcome: Partial<typeof asked>) =>
+      this.creation.value === asked && this.creation.next({ ...asked, ...outcome });
     try {
-      this.creation.next({ status: 'SUCCESS', type: 'NX', data: await this.nxService.postData(link, {}) });
+      publish({ status: 'SUCCESS', data: await this.nxService.postData(link, {}) });
       if (sameAccount()) this.getNx(true, links); // an inbox that is open in its tab would go on without it
     } catch (error) {
       this.log.error(source, error);
-      this.creation.next({ status: 'FAILED', type: 'NX', data: [] });
+      publish({ status: 'FAILED' });
     }
   }
 }
