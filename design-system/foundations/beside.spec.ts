@@ -92,6 +92,22 @@ test('what opens stands beside its field also where the library takes another pa
   await expect.poll(() => middle(title) - middle(link!)).toBe(0);
 });
 
+test('what opens stays beside its field when the page has slid in', async () => {
+  const place = await drawMarkup(`<div>${choice}</div>`);
+  const [dropdown] = place.children;
+  const wrapper = place.attachShadow({ mode: 'open' }).appendChild(document.createElement('div'));
+  wrapper.style.marginTop = '200px';
+  wrapper.append(document.createElement('slot'));
+  const sliding = wrapper.animate({ transform: ['translate(0)', 'translate(0)'] }, { duration: 60_000 });
+  await userEvent.click(dropdown!);
+  const list = dropdown!.shadowRoot!.querySelector('#list')!;
+  const gap = () => boxOf(list).top - boxOf(dropdown!).bottom;
+  await expect.poll(gap).toBe(10);
+  sliding.finish();
+  expect(gap()).not.toBe(10);
+  await expect.poll(gap).toBe(10);
+});
+
 test('an open list whose place was hidden comes back beside its field', async () => {
   const place = await drawMarkup(`<div><p style="height: 200px"></p>${choice}</div>`);
   const dropdown = place.querySelector('nuvra-ui-dropdown')!;

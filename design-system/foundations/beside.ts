@@ -12,7 +12,7 @@ import {
   shift,
   size,
 } from '@floating-ui/dom';
-import { openLists } from './dom';
+import { openLists, parentOf } from './dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
 const LEAST_HEIGHT = 132;
@@ -45,7 +45,9 @@ export const goThere: Middleware = {
 /** What slides in may hold the box only until it has arrived. Then the box alone moves, and no observer tells. */
 export function follow(opener: Element, box: HTMLElement, place: () => unknown): () => void {
   const placeAgain = () => box.isConnected && place();
-  for (const { finished } of document.getAnimations()) void finished.then(placeAgain, placeAgain);
+  for (let at: Node | null = box; at; at = (at as Element).assignedSlot ?? parentOf(at))
+    if (at instanceof Element)
+      for (const { finished } of at.getAnimations()) void finished.then(placeAgain, placeAgain);
   return autoUpdate(opener, box, place);
 }
 
