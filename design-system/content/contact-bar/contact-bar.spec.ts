@@ -53,7 +53,7 @@ test('a tap opens it, and the finger that leaves does not close it', async () =>
 });
 
 test('stays open while a layer shows, until a click elsewhere', async () => {
-  const { events, part, shown } = await bar(1500);
+  const { events, layers, part, shown } = await bar(1500);
   const elsewhere = await render('nuvra-ui-button', { text: 'Woanders' });
   await userEvent.hover(part('')!);
   await redrawn(); // the items move as it opens
@@ -62,6 +62,8 @@ test('stays open while a layer shows, until a click elsewhere', async () => {
   await userEvent.hover(elsewhere);
   await redrawn();
   expect(part('__list')).not.toHaveClass('nuvraui-close-contact-bar');
+  await userEvent.dragAndDrop(layers[0]!.firstElementChild!, elsewhere); // selects its text
+  expect(shown()).toEqual([true, false]);
   await userEvent.click(elsewhere);
   await expect.poll(() => [part('')!.offsetWidth, shown()]).toEqual([64, [false, false]]);
   expect(events).toEqual(['contactLayerOpen']);

@@ -5,6 +5,7 @@ import { classes } from '../../foundations/classes';
 import { elementsByTag, holdsFocus } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
+import { staysOpen } from '../../foundations/press';
 import { writeScheme } from '../../foundations/scheme';
 import { contactBar } from '../../foundations/schemes/contact-bar';
 import { hasOnlyOtherHeight, isMobile } from '../../foundations/viewport';
@@ -100,13 +101,17 @@ export class ContactBar {
   };
 
   @Listen('click', { target: 'document' })
-  onClickAnywhere(event: Event): void {
+  onClickAnywhere(event: MouseEvent): void {
     const isOwn = event.composedPath().some((node) => node instanceof HTMLElement && node.matches(ownTags));
-    if (!isOwn) this.closeContactLayers();
+    if (!isOwn) this.onClickBeside(event);
   }
 
-  private readonly onClickBesideItems = (event: Event): void => {
-    if (event.target === event.currentTarget) this.closeContactLayers();
+  private onClickBeside(event: MouseEvent): void {
+    if (!this.layers.some((layer) => staysOpen(event, layer))) this.closeContactLayers();
+  }
+
+  private readonly onClickBesideItems = (event: MouseEvent): void => {
+    if (event.target === event.currentTarget) this.onClickBeside(event);
   };
 
   private readonly onKeyDown = ({ key }: KeyboardEvent): void => {

@@ -3,8 +3,9 @@ import { configureAll, followChildren, holds } from '../../foundations/children'
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { isWebComponentsDebug } from '../../foundations/debug';
-import { modals, onChildListChange, openLists } from '../../foundations/dom';
+import { modals, onChildListChange } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
+import { staysOpen } from '../../foundations/press';
 import { findSchemeName } from '../../foundations/scheme';
 import { button } from '../../foundations/schemes/button';
 import { stripTags, withLineBreaks } from '../../foundations/strings';
@@ -73,8 +74,6 @@ export class Modal {
   private box?: HTMLElement;
   private buttonScheme?: string;
   private hasRightButton = false;
-  /** The press under way began in the dialog, or closes a list: beside the dialog it ends without closing that too. */
-  private isPressUsed = false;
   private readonly waiting = new Timer();
   private readonly closing = new Timer();
   /** What stands around it may be hidden, such as a tab, and come back. */
@@ -188,18 +187,14 @@ export class Modal {
   /** After all who hear of the click: what stands around the modal may open it at one. A second tap adds nothing. */
   private readonly closeAfterClick = (): void => this.closing.start(0, this.close);
 
-  private readonly onPress = ({ target }: Event): void => {
-    this.isPressUsed = target !== this.dialog || Array.from(openLists).some((list) => list.offsetHeight);
-  };
-
   /** A link or a label around it does nothing. The page hears of the click: some frameworks listen at its root only. */
-  private readonly onClick = (event: Event): void => {
+  private readonly onClick = (event: MouseEvent): void => {
     const path = event.composedPath() as Element[];
     const at = path.indexOf(this.host);
     const has = (nodes: Element[], selector: string) => nodes.some((node) => node.matches?.(selector));
     if (has(path.slice(at), 'a, button, label, summary') && !has(path.slice(0, at), usable)) event.preventDefault();
     if (!this.showClosingX || event.target !== this.dialog) return; // beside the dialog
-    if (event.isTrusted && this.isPressUsed) return;
+    if (staysOpen(event, this.box!)) return;
     event.stopPropagation();
     this.close();
   };
@@ -235,7 +230,6 @@ export class Modal {
         aria-label={stripTags(headlineText || copytext || this.modalId)}
         class={classes('wrapper', visible && 'visible', fullWidth && 'full-width', scheme && 'has-footer-color')}
         style={{ zIndex: `${this.zIndex || 300}` }}
-        onPointerDown={this.onPress}
         onClick={this.onClick}
         onCancel={(event) => event.target === this.dialog && this.onCancel(event)}
         onClose={this.onClosed}

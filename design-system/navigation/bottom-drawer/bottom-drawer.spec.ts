@@ -28,6 +28,10 @@ test('its header opens it, and the dimmed page closes it, but not its content', 
   const host = await draw(create(example));
   await page.getByRole('button', { name: 'Preis berechnen' }).click();
   await userEvent.click(host.firstElementChild!, { position: { x: 5, y: 5 } });
+  // a text that is selected there may end beside it
+  await userEvent.dragAndDrop(host.firstElementChild!, partOf(host, 'bottom-drawer'), {
+    targetPosition: { x: 5, y: 5 },
+  });
   expect([host.isOpened, isLocked()]).toEqual([true, true]);
   await userEvent.click(partOf(host, 'bottom-drawer'), { position: { x: 5, y: 5 } });
   expect([host.isOpened, isLocked()]).toEqual([false, false]);

@@ -1,6 +1,7 @@
 import { Component, Element, Host, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
 import { onActivation } from '../../foundations/keys';
+import { staysOpen } from '../../foundations/press';
 import { writeScheme } from '../../foundations/scheme';
 import { bottomDrawer } from '../../foundations/schemes/bottom-drawer';
 
@@ -63,10 +64,11 @@ export class BottomDrawer {
     this.isOpened = !this.isOpened;
   };
 
-  private readonly onLayerClick = ({ target, currentTarget }: MouseEvent): void => {
-    if (target !== currentTarget) return;
+  private readonly onLayerClick = (event: MouseEvent): void => {
+    const layer = event.currentTarget as HTMLElement;
+    if (event.target !== layer || staysOpen(event, layer.firstElementChild!)) return;
     this.isOpened = false;
-    (target as HTMLElement).blur();
+    layer.blur();
   };
 
   render() {
