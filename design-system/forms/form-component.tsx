@@ -2,6 +2,12 @@ import { Listen, Method, Watch, forceUpdate, h } from '@stencil/core';
 import { currentLocalization, type Localization } from '../foundations/languages';
 import { RequiredTexts } from './required-texts';
 
+const components = new WeakMap<Element, FormComponent>();
+
+/** What a control sends. A page may bring one of its own. */
+export const answerOf = (control: Element & { value?: string }): string | undefined =>
+  components.get(control)?.answered() ?? control.value;
+
 /**
  * What all form controls do: they ask for a required value, show an error that the page has found, and take part in the
  * form around them. Each control declares the properties itself, for Stencil drops the first values of a base class.
@@ -78,6 +84,7 @@ export abstract class FormComponent {
   @Watch('value')
   @Watch('checked')
   informForm(): void {
+    components.set(this.host, this);
     this.internals ??= this.host.attachInternals();
     const data = new FormData();
     if (this.name && this.sendsValue()) data.append(this.name, this.answered()!);
@@ -95,7 +102,7 @@ export abstract class FormComponent {
   }
 
   /** A value can also name what is not there to choose. */
-  protected answered(): string | undefined {
+  answered(): string | undefined {
     return this.value;
   }
 

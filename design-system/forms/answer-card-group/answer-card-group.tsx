@@ -103,7 +103,7 @@ export class AnswerCardGroup extends FormComponent {
     for (const card of this.cards) card.cardState = values.includes(valueOf(card)) ? 'selected' : 'default';
   }
 
-  protected override answered(): string {
+  override answered(): string {
     return this.cards.length > 0 ? this.named.join(',') : this.value;
   }
 

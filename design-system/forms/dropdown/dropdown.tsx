@@ -174,7 +174,7 @@ export class Dropdown extends FormComponent {
     this.takeSelection();
   }
 
-  protected override answered(): string | undefined {
+  override answered(): string | undefined {
     return this.multiselect && this.options.length > 0 ? valuesOf(this.named) : this.value;
   }
 

@@ -179,6 +179,23 @@ test('a captcha in it must be solved, and the server must agree', async () => {
   expect(told).toHaveLength(1);
 });
 
+test('sends no choice that is not there', async () => {
+  const choices = `
+    <nuvra-ui-dropdown name="topics" multiselect value="b,x,a">
+      <nuvra-ui-dropdown-option value="a" label="A"></nuvra-ui-dropdown-option>
+      <nuvra-ui-dropdown-option value="b" label="B"></nuvra-ui-dropdown-option>
+    </nuvra-ui-dropdown>
+    <nuvra-ui-answer-card-group name="house" value="x">
+      <nuvra-ui-answer-card value="flat" card-label="Wohnung"></nuvra-ui-answer-card>
+    </nuvra-ui-answer-card-group>`;
+  const { told, send, fill } = await listen({ action: undefined }, choices);
+  fill();
+  send.click();
+  await expect.poll(() => told.length).toBe(1);
+  const { formData } = told[0]!;
+  expect([formData.get('topics'), formData.has('house')]).toEqual(['a, b', false]);
+});
+
 test('says so when the captcha has not come, until it does', async () => {
   const { form, send, shown } = await listen({}, '<nuvra-ui-mt-captcha></nuvra-ui-mt-captcha>');
   send.click();

@@ -6,7 +6,7 @@ import { firstElementByTag } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
 import { scrollToElement } from '../../foundations/scroll';
 import { isDesktopOrLarger } from '../../foundations/viewport';
-import type { FormComponent } from '../form-component';
+import { type FormComponent, answerOf } from '../form-component';
 
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
@@ -160,8 +160,11 @@ export class Form {
 
   private answers(): FormData {
     const formData = new FormData();
-    for (const { checked = true, name, value } of this.controls)
-      if (checked && name && value) formData.append(name, value);
+    for (const control of this.controls) {
+      const { checked = true, name } = control;
+      const answer = answerOf(control);
+      if (checked && name && answer) formData.append(name, answer);
+    }
     return formData;
   }
 
