@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { debounceTime, filter, interval, merge } from 'rxjs';
+import { filter, interval, merge } from 'rxjs';
 import { AppEvents } from './platform/app-events';
 import { Device } from './platform/device';
 import { ScreenFrame } from './platform/screen-frame';
@@ -94,8 +94,7 @@ export class StartUp {
     });
     merge(interval(60_000), appEvents.activeChanged).subscribe(lookAtClock); // a sleeping phone's timers sleep too
     this.log.debug('Device integrity:', inject(DeviceIntegrityService).check());
-    // between WLAN and mobile net a phone is offline for a moment, which nobody has to be told
-    this.networkService.internetConnectivitySubject.pipe(debounceTime(500)).subscribe((online) => {
+    this.networkService.lastingConnectivity.subscribe((online) => {
       if (online) this.reportOfflineReading();
       else void this.showOffline();
     });

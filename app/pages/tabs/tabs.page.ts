@@ -82,7 +82,7 @@ export class TabsPage {
     { name: 'prepayments', icon: 'payment', label: 'MY_PREPAYMENTS.TITLE' },
     { name: 'menu', icon: 'option', label: 'TAB_NAVIGATION.MORE' },
   ];
-  protected readonly hasInternetConnection = toSignal(inject(NetworkService).internetConnectivitySubject);
+  protected readonly hasInternetConnection = toSignal(inject(NetworkService).lastingConnectivity);
   protected readonly activeTab = signal<string | undefined>(undefined);
   /** While its page is on its way. */
   protected readonly tappedTab = signal<string | undefined>(undefined);
