@@ -28,8 +28,8 @@ describe('the offers to switch', () => {
   ];
   const proposed = [{ campaignId: 'c' }, { campaignId: '7' }, { campaignId: 'b' }, { campaignId: 'a', rank: 1 }];
 
-  function select(id: string, type: AccountType = 'NX'): void {
-    TestBed.inject(ContractAccountService).selectedContractAccount.next({ id, contract: { id, links }, type });
+  function select(id: string, type: AccountType = 'NX', own = links): void {
+    TestBed.inject(ContractAccountService).selectedContractAccount.next({ id, contract: { id, links: own }, type });
     TestBed.inject(ContractService).getContracts(true, links, 'NX');
   }
 
@@ -71,6 +71,15 @@ describe('the offers to switch', () => {
     start();
     select('400');
     await expect.poll(() => shown).toEqual(['SUCCESS']);
+  });
+
+  test('wait for no bundles of an account that has none to load', async () => {
+    phone.remoteConfig = { featureFlags: '{"allowProductSwitchWithNuvraPlus":false}' };
+    await TestBed.inject(FeatureProvider).fetchRemoteFeatures();
+    start();
+    select('400', 'NX', links.slice(0, 1));
+    await expect.poll(() => phone.requestsTo('/api/campaign')).toHaveLength(1);
+    await expect.poll(() => deciding).toBe(false);
   });
 
   test('come from a guarded file in the test environment', () => {

@@ -130,14 +130,18 @@ export class ProductSwitchService {
     }
   }
 
-  /** The contracts begin as pending, also for an account that has none to load. */
+  /** Contracts and bundles begin as pending, also for an account that has none to load. */
   private isAwaited(
     { links }: ContractAccount,
     contracts: LoadState<unknown>,
     nba: LoadState<unknown>,
     bundles: LoadState<unknown>,
   ): boolean {
-    const loads = [nba, getLink(links, 'contracts') && contracts, !this.allowedInBundle() && bundles];
+    const loads = [
+      nba,
+      getLink(links, 'contracts') && contracts,
+      !this.allowedInBundle() && getLink(links, 'contractBundles') && bundles,
+    ];
     const fileIsMissing = nba.status === 'SUCCESS' && this.campaigns.value === undefined;
     return fileIsMissing || loads.some((load) => load && load.status === 'PENDING');
   }
