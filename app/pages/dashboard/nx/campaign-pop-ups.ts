@@ -55,7 +55,9 @@ export function initNBA(start: Observable<unknown>): void {
       switchMap(() => accounts),
       switchMap(({ type }) => (type === 'NX' ? duePopUp : of())),
       switchMap(async (campaign) => {
-        if (campaign) await sheetService.noneOpen();
+        if (!campaign) return undefined;
+        await popUps[campaign](); // while its code comes, she may go on to another page
+        await sheetService.noneOpen();
         return campaign;
       }),
       filter(Boolean),
