@@ -36,7 +36,10 @@ const propertyDefaults: Change[] = [
   ],
 ];
 
-/** A file that got lost is asked for once more. An element that can't be drawn even so shows its content as it is. */
+/**
+ * A file that got lost is asked for once more. An element that can't be drawn even so shows its content as it is, and
+ * neither a page nor a form waits for it any longer.
+ */
 const lostFiles: Change[] = [
   [
     'Cstr = await CstrImport;',
@@ -47,7 +50,9 @@ const lostFiles: Change[] = [
     '        if (!Cstr) {\n',
     `        if (Cstr && hostRef.$loadRetryCount$) showContent(elm, false);
         if (!Cstr) {
-          showContent(elm, true);\n`,
+          showContent(elm, true);
+          hostRef.$onReadyResolve$(elm);
+          hostRef.$onInstanceResolve$(elm);\n`,
   ],
   [
     'var initializeComponent =',

@@ -30,6 +30,10 @@ test('an element that can’t be drawn shows its content, until it is placed aga
   await openPage(page, 2);
   await expect(page.getByText('Gut zu wissen')).toBeVisible();
   await expect(page.getByText('Strom')).toBeVisible();
+  // nobody waits for it
+  await box(page).evaluate((element: HTMLElement & { componentOnReady(): Promise<unknown> }) =>
+    element.componentOnReady().then(() => {}),
+  );
   await box(page).evaluate((element) => document.body.append(element));
   await expect(box(page)).toHaveAttribute('hydrated');
   await expect(page.getByText('Gut zu wissen')).toBeVisible();
