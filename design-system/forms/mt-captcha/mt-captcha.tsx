@@ -16,7 +16,7 @@ export class MtCaptcha {
   @Prop({ reflect: true }) resourcePage = '';
 
   componentWillLoad(): void {
-    this.host.replaceChildren(); // a copy brings what the original and the service have drawn
+    this.host.querySelector('#mtchaptcha')?.remove(); // a copy brings what the original and the service have drawn
   }
 
   componentDidLoad(): void {
