@@ -94,11 +94,13 @@ export class TokenService {
       try {
         await this.refreshToken(idp);
       } catch (error) {
-        if (!(error instanceof LoginNotRenewed)) {
+        if (error instanceof LoginNotRenewed) {
+          // in its last minute the old token still serves
+          if (!isStringValid(accessToken) || expiryTime <= Date.now()) throw error;
+        } else {
           this.log.error(source, 'Error while refreshing token', error); // such as a sheet whose code can't be fetched
           if (!sessionEnded()) return undefined;
-          // in its last minute the old token still serves
-        } else if (!isStringValid(accessToken) || expiryTime <= Date.now()) throw error;
+        }
       }
       if (sessionEnded()) throw new Error('The session has ended');
     }
