@@ -52,6 +52,7 @@ test('a customer whose accounts did not load tries again, without another login'
   allowError,
 }) => {
   allowError(/ERR_OUTAGE/);
+  await control.device({ platform: 'ios', passcode: false }); // else the question how to keep the login opens as well
   await control.answer({
     method: 'GET',
     path: '/custrefsigns/v1',
@@ -61,7 +62,6 @@ test('a customer whose accounts did not load tries again, without another login'
   await openApp(page);
   await chooseCustomer(page, 'legacy');
   await page.locator('error-modal').getByRole('button', { name: 'Neu laden' }).click();
-  await page.getByTestId('save-login-options').click();
   await expect(page.getByTestId('greeting')).toBeVisible();
 });
 
