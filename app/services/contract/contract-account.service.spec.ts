@@ -114,7 +114,7 @@ test('an account without a customer type is a private one', async () => {
   expect(service.checkForBusinessCustomer(service.getSelectedContract().contract)).toBe(false);
 });
 
-test('the accounts are counted once both backends have answered', async () => {
+test('the accounts are counted once both backends have answered, and a list that fails changes nothing', async () => {
   let answer: (body: unknown) => void = () => {};
   const { service, phone } = await start({
     answers: { [nxList]: () => new Promise((resolve) => (answer = resolve)), [legacyList]: accounts('L1', 'L2') },
@@ -125,6 +125,10 @@ test('the accounts are counted once both backends have answered', async () => {
   expect(phone.secureStore.has('numberOfContracts')).toBe(false);
   answer(accounts('N1'));
   await expect.poll(() => phone.secureStore.get('numberOfContracts')).toBe('3');
+  phone.answers[nxList] = () => new Promise((_, fail) => setTimeout(fail, 20));
+  await service.getContractAccounts(true, 'LegacyNX');
+  await expect.poll(() => service.nxContractsFetched()).toBe(false);
+  await new Promise((settled) => setTimeout(settled));
   TestBed.inject(ResetService).logout();
   await new Promise((settled) => setTimeout(settled));
   expect(phone.secureStore.get('numberOfContracts')).toBe('3');

@@ -7,6 +7,7 @@ import { DeviceAuthenticationService } from '../authentication/device-authentica
 import { CachedLoad, type LoadState } from '../general/cached-load';
 import { LoggingService } from '../general/logging.service';
 import { isNotingReading } from '../general/navigation';
+import { codeOf } from '../general/refusals';
 import { ResetService } from '../general/reset.service';
 import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
@@ -21,7 +22,7 @@ import type {
 } from './contract-account';
 import { endOfSession } from './failed-lists';
 import { LegacyService } from './legacy.service';
-import { noAccountSheet } from './no-account-sheet';
+import { explainsMissingAccount, noAccountSheet } from './no-account-sheet';
 import { NxService } from './nx.service';
 import { usableAccounts } from './usable-accounts';
 
@@ -131,10 +132,20 @@ export class ContractAccountService {
 
   private getNxContractAccounts(force: boolean): void {
     this.nxAccounts.pending();
-    this.nxAccounts.load(force, true, () => this.nxService.getContractAccount(), {
+    this.nxAccounts.load(force, true, () => this.listNxAccounts(), {
       prepare: usableAccounts,
       failed: (error) => this.handleFailedContractAccountFetching(error),
     });
+  }
+
+  /** Whoever has the older backend too may have no account here: the platform refuses such a list, and says why. */
+  private async listNxAccounts(): Promise<ContractAccount[] | undefined> {
+    try {
+      return await this.nxService.getContractAccount();
+    } catch (error) {
+      if (this.backendType === 'LegacyNX' && explainsMissingAccount(codeOf(error))) return [];
+      throw error;
+    }
   }
 
   private getLegacyAccounts(force: boolean): void {
@@ -175,9 +186,9 @@ export class ContractAccountService {
     if (missing) this.explainMissingAccount();
   }
 
-  /** For the time without a connection. */
+  /** For the time without a connection. A list that has failed says nothing of the accounts. */
   private saveNumberOfContractsToStorage(...lists: LoadState<unknown[]>[]): void {
-    if (!isSettled(...lists)) return;
+    if (!isSettled(...lists) || lists.some(({ status }) => status === 'FAILED')) return;
     void this.contractStorage.saveNumberOfContracts(lists.flatMap(({ data }) => data).length);
   }
 
