@@ -1,6 +1,12 @@
 import type { LoadState } from '../general/cached-load';
 import type { ContractSelection } from '../storage/contract-storage.service';
-import type { AccountType, AutoregistrationAccount, BackendType, ContractAccount } from './contract-account';
+import {
+  type AccountType,
+  type AutoregistrationAccount,
+  backendSegment,
+  type BackendType,
+  type ContractAccount,
+} from './contract-account';
 
 export interface AccountLists {
   nx: LoadState<ContractAccount[]>;
@@ -22,14 +28,21 @@ interface Choice {
 export const isSettled = (...lists: LoadState<unknown>[]): boolean =>
   lists.every(({ status }) => status !== 'PENDING') && lists.some(({ status }) => status !== 'INIT');
 
-/** The account looked at last if it is there, else a list's first; the newer platform comes first. */
+/** Whether a list has come to its end without a record. */
+export const holdsNothing = ({ status, data }: LoadState<unknown[]>): boolean =>
+  status === 'FAILED' || (status === 'SUCCESS' && data.length === 0);
+
+/** The account looked at last if it is there, else the first beside it, else the first of all; the newer platform leads. */
 export function chooseAccount(
-  { nx, legacy, autoregistration }: AccountLists,
+  lists: AccountLists,
   backendType: BackendType,
   last: ContractSelection | undefined,
 ): Choice {
-  const counts = (type: AccountType, { status }: LoadState<unknown>) =>
-    status === 'SUCCESS' && backendType.includes(type) && (!last || last.contractType === type);
+  const { nx, legacy, autoregistration } = lists;
+  const stays =
+    last && backendType.includes(last.contractType) && !holdsNothing(lists[backendSegment(last.contractType)]);
+  const wanted = stays ? last.contractType : backendType;
+  const counts = (type: AccountType, { status }: LoadState<unknown>) => status === 'SUCCESS' && wanted.includes(type);
   const accountOf = (type: AccountType, list: LoadState<ContractAccount[]>) => {
     const account = list.data.find(({ id }) => id === last?.contractId) ?? list.data[0];
     return account && counts(type, list) ? { id: account.id, contract: account, type } : undefined;

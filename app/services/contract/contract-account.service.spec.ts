@@ -66,6 +66,18 @@ describe('the selected account', () => {
       },
       'N1',
     ],
+    [
+      'the other backend when the last one was the only one on its own',
+      'LegacyNX',
+      { answers: { [nxList]: accounts('N1'), [legacyList]: [] }, secureStore: stored('L1', 'Legacy') },
+      'N1',
+    ],
+    [
+      'one of the older backend when there is none left on the newer platform',
+      'LegacyNX',
+      { answers: { [nxList]: [], [legacyList]: accounts('L1') }, secureStore: stored('N1', 'NX') },
+      'L1',
+    ],
     ['the first that has a number', 'NX', { answers: { [nxList]: [null, { id: null }, { id: 4711 }] } }, '4711'],
     [
       'one of the right backend',
@@ -77,6 +89,25 @@ describe('the selected account', () => {
     const { service } = await start(settings);
     await service.getContractAccounts(true, backendType);
     await expect.poll(() => service.getSelectedContract().id).toBe(id);
+  });
+
+  test.each([
+    ['in the place of one that is gone', [], 'L1'],
+    ['but not in the place of one whose list has only failed', undefined, 'N1'],
+  ])('is remembered, %s', async (_, list, remembered) => {
+    const answers = { [nxList]: () => list, [legacyList]: accounts('L1') };
+    const { service, phone } = await start({ answers, secureStore: stored('N1', 'NX') });
+    await service.getContractAccounts(true, 'LegacyNX');
+    await expect.poll(() => service.getSelectedContract().id).toBe('L1');
+    await expect.poll(() => phone.secureStore.get('selectedContract')).toContain(remembered);
+  });
+
+  test('is not on the platform of the customer before, who did not sign out', async () => {
+    const answers = { [nxList]: accounts('N1'), [legacyList]: accounts('L1') };
+    const { service, phone } = await start({ answers, secureStore: stored('L9', 'Legacy') });
+    phone.secureStore.clear(); // the login of the next one
+    await service.getContractAccounts(true, 'LegacyNX');
+    await expect.poll(() => service.getSelectedContract().id).toBe('N1');
   });
 
   test("is never another customer's, however late their list arrives", async () => {

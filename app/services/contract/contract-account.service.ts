@@ -13,12 +13,13 @@ import { ModalService } from '../modal/modal.service';
 import { SheetService } from '../modal/sheet.service';
 import { type ContractSelection, ContractStorageService } from '../storage/contract-storage.service';
 import { type AccountLists, chooseAccount, isSettled } from './account-choice';
-import type {
-  AccountType,
-  AutoregistrationAccount,
-  BackendType,
-  BaseAccount,
-  ContractAccount,
+import {
+  type AccountType,
+  type AutoregistrationAccount,
+  backendSegment,
+  type BackendType,
+  type BaseAccount,
+  type ContractAccount,
 } from './contract-account';
 import { endOfSession } from './failed-lists';
 import { LegacyService } from './legacy.service';
@@ -75,7 +76,8 @@ export class ContractAccountService {
   readonly legacyContractsFetched = fetched(this.legacy);
 
   private backendType: BackendType = 'LegacyNX';
-  private stored?: ContractSelection;
+  /** The account looked at last, maybe in an earlier run. */
+  private last?: ContractSelection;
   private loggedOut = false;
   private validating = false;
 
@@ -84,10 +86,9 @@ export class ContractAccountService {
       if (event === 'INIT') this.loggedOut = false;
       if (event !== 'LOGOUT') return;
       this.loggedOut = true;
-      this.stored = undefined;
       this.selectedContractAccount.next(nothingSelected);
     });
-    void this.initService();
+    this.initService();
   }
 
   /** Ends when the requests are sent; the streams tell the rest. */
@@ -96,6 +97,8 @@ export class ContractAccountService {
       this.log.error(source, 'could not fetch contracts because of wrong backendtype', backendType);
       return;
     }
+    // not once for the app's run: the next customer may have signed in since its start
+    this.last = await this.contractStorage.getContractSelection();
     // a login that can't be renewed now is the lists' failure
     if (!(await this.authService.isAuthenticated().catch(() => true))) throw new Error('Nobody is signed in');
     this.backendType = backendType;
@@ -163,9 +166,7 @@ export class ContractAccountService {
     });
   }
 
-  private async initService(): Promise<void> {
-    const stored = await this.contractStorage.getContractSelection();
-    if (!this.loggedOut) this.stored = stored;
+  private initService(): void {
     this.allLists
       // after all that one event does: a logout empties list after list, and a failed one may sign the customer out
       .pipe(auditTime(0, asapScheduler))
@@ -177,11 +178,13 @@ export class ContractAccountService {
   }
 
   private selectByItself(lists: AccountLists): void {
-    this.checkForMismatchInStorageAndData();
-    if ([lists.nx, lists.legacy].some(({ status, type }) => status === 'FAILED' && type === this.stored?.contractType))
-      this.stored = undefined;
-    const { account, validate, missing } = chooseAccount(lists, this.backendType, this.stored);
-    if (account) this.selectedContractAccount.next(account);
+    const { account, validate, missing } = chooseAccount(lists, this.backendType, this.last);
+    if (account) {
+      this.selectedContractAccount.next(account);
+      // the last one is still remembered while its list has only failed
+      if (!this.last || lists[backendSegment(this.last.contractType)].status !== 'FAILED')
+        void this.contractStorage.saveContractSelection(account.id, account.type);
+    }
     if (validate) void this.showContractValidationModal(lists.autoregistration.data, account !== undefined);
     if (missing) this.explainMissingAccount();
   }
@@ -190,12 +193,6 @@ export class ContractAccountService {
   private saveNumberOfContractsToStorage(...lists: LoadState<unknown[]>[]): void {
     if (!isSettled(...lists) || lists.some(({ status }) => status === 'FAILED')) return;
     void this.contractStorage.saveNumberOfContracts(lists.flatMap(({ data }) => data).length);
-  }
-
-  private checkForMismatchInStorageAndData(): void {
-    if (!this.stored || this.backendType.includes(this.stored.contractType)) return;
-    this.stored = undefined;
-    void this.contractStorage.removeContractSelection();
   }
 
   /** Asks for the postcode of new contracts. What the customer does there changes the accounts. */

@@ -1,13 +1,11 @@
 import type { LoadState } from '../general/cached-load';
 import { codeOf, endsLogin } from '../general/refusals';
 import type { ErrorModalOptions } from '../modal/modal-options';
-import type { AccountLists } from './account-choice';
+import { type AccountLists, holdsNothing } from './account-choice';
 import type { BackendType } from './contract-account';
 import { explainsMissingAccount, noAccountSheet } from './no-account-sheet';
 
 const failed = ({ status }: LoadState<unknown>) => status === 'FAILED';
-const holdsNothing = (list: LoadState<unknown[]>) =>
-  failed(list) || (list.status === 'SUCCESS' && list.data.length === 0);
 
 /**
  * What the customer is told when the failure of a list ends the session. Nothing where that goes on: there may be an
