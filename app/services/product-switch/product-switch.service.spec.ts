@@ -62,6 +62,9 @@ describe('the offers to switch', () => {
     await expect.poll(() => phone.requestsTo('nx/contracts')).toHaveLength(2);
     expect([shown, deciding]).toEqual([['INIT'], false]);
     expect(phone.requestsTo('/api/campaign')).toHaveLength(1);
+    TestBed.inject(ResetService).contractSwitch();
+    select('400');
+    await expect.poll(() => shown).toEqual(['SUCCESS', 'a', 'b', 'c']);
     expect(phone.requestsTo('nba-campaigns.json')[0]?.headers).not.toHaveProperty('Authorization');
   });
 

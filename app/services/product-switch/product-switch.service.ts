@@ -4,7 +4,7 @@ import { BehaviorSubject, combineLatest, distinctUntilChanged } from 'rxjs';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import type { NxContractList } from '../contract/contract';
 import type { ContractAccount } from '../contract/contract-account';
-import { ContractAccountService } from '../contract/contract-account.service';
+import { ContractAccountService, type SelectedContractAccount } from '../contract/contract-account.service';
 import { ContractService } from '../contract/contract.service';
 import { FeatureProvider } from '../feature/feature.provider';
 import type { LoadState } from '../general/cached-load';
@@ -52,7 +52,8 @@ export class ProductSwitchService {
   private readonly waiting = new BehaviorSubject(false);
   /** Whether an answer is still to come on which the offers depend. */
   readonly deciding = this.waiting.pipe(distinctUntilChanged());
-  private fetchedFor?: string;
+  /** Each switch publishes another one, also back to the same account, whose data are gone by then. */
+  private fetchedFor?: SelectedContractAccount;
   private readonly allowedInBundle = computed(
     () => this.featureProvider.features.allowProductSwitchWithNuvraPlus === true,
   );
@@ -68,17 +69,20 @@ export class ProductSwitchService {
       this.nuvraPlusService.nx,
       this.campaigns,
       toObservable(this.allowedInBundle),
-    ]).subscribe(([{ contract: account, type }, contracts, nba, bundles]) => {
+    ]).subscribe(([selected, contracts, nba, bundles]) => {
+      const { contract: account, type } = selected;
       this.waiting.next(type === 'NX' && account !== undefined && this.isAwaited(account, contracts, nba, bundles));
       if (type !== 'NX' || !account) this.offers.next(undecided);
-      else if (account.id !== this.fetchedFor) this.fetchProductSwitchData(account);
-      else this.decide(account, contracts, nba, bundles);
+      else if (selected === this.fetchedFor) this.decide(account, contracts, nba, bundles);
+      else {
+        this.fetchedFor = selected;
+        this.fetchProductSwitchData(account);
+      }
     });
     inject(ResetService).resetObservable.subscribe(() => this.offers.next(undecided));
   }
 
   fetchProductSwitchData(account: ContractAccount): void {
-    this.fetchedFor = account.id;
     this.nbaService.getNBA(true);
     this.nuvraPlusService.getNx(true, account.links);
   }
