@@ -199,14 +199,21 @@ test('on the older backend each meter keeps its own reading and history', async 
   expect((await sentReadings(control))[1]).toMatchObject([{ readingResult: 5200, readingDate: day(0) }]);
 });
 
-test('an app that is opened again two days later offers, and sends, the present day', async ({ page, control }) => {
+test('an app that is opened again two days later offers, and sends, the present day, once it is online', async ({
+  page,
+  control,
+}) => {
   await page.clock.install();
   await openMeter(page, 'nx');
   const date = page.getByRole('textbox', { name: 'Neues Ablesedatum' });
   await expect(date).toHaveValue(german(day(0)));
   await readingField(page).fill('12100');
   await control.customer('nx', { nx: [{ resources: { meters: [{ currentDate: day(2) }] } }] });
+  await control.device({ online: false });
   await page.clock.fastForward('48:00:00');
+  await page.locator('error-modal').getByText('Schließen').click();
+  await expect(date).toHaveValue(german(day(0)));
+  await control.device({ online: true });
   await expect(date).toHaveValue(german(day(2)));
   await expect(readingField(page)).toHaveValue('12100');
   await sendButton(page).click();

@@ -1,10 +1,11 @@
 import { computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { delay, map, skip, Subject, take } from 'rxjs';
+import { debounceTime, delay, first, map, skip, Subject, switchMap, take } from 'rxjs';
 import { type AccountType, backendSegment, streamOf } from '../../services/contract/contract-account';
 import { today } from '../../services/general/dates';
 import { LoggingService } from '../../services/general/logging.service';
+import { NetworkService } from '../../services/general/network.service';
 import type { ResourceLink } from '../../services/general/resource-links';
 import { injectTexts } from '../../services/general/texts';
 import { TrackingPageName } from '../../services/general/tracking-vocabulary';
@@ -73,9 +74,16 @@ export class MeterScreen {
       if (state.status === 'SUCCESS') void this.meterStorage.saveMeterHistoryToStorage(state.data);
     });
     this.followVisits();
-    // each meter names the day up to which it can be read
+    // Each meter names the day up to which it can be read. A phone that wakes up may not be online yet, and tells so only
+    // after a moment.
+    const { internetConnectivitySubject } = inject(NetworkService);
     toObservable(computed(today))
-      .pipe(skip(1), takeUntilDestroyed())
+      .pipe(
+        skip(1),
+        debounceTime(500),
+        switchMap(() => internetConnectivitySubject.pipe(first(Boolean))),
+        takeUntilDestroyed(),
+      )
       .subscribe(() => this.account.reload());
     // In a browser the offline page must be there before the connection drops, and the router may preload too late.
     // This page is painted first.
