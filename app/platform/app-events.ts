@@ -13,7 +13,7 @@ export abstract class AppEvents {
 }
 
 class NativeAppEvents extends AppEvents {
-  private readonly plugin = import('@capacitor/app');
+  private readonly plugin = import('./start-plugins');
 
   readonly urlOpened = new Observable<string>((told) => {
     void this.plugin.then(({ App }) => App.addListener('appUrlOpen', ({ url }) => told.next(url)));

@@ -33,7 +33,7 @@ class NativeBiometry extends Biometry {
   private readonly kinds: BiometryKind[] = ['none', 'touchId', 'faceId', 'fingerprint', 'face'];
 
   private async plugin(): Promise<{ BiometricAuth: BiometricAuthPlugin }> {
-    return import('@aparajita/capacitor-biometric-auth');
+    return import('./start-plugins');
   }
 
   async check(): Promise<BiometryAvailability> {

@@ -24,7 +24,7 @@ class NativeDevice extends Device {
   }
 
   async info(): Promise<DeviceInfo> {
-    const { Device: plugin } = await import('@capacitor/device');
+    const { Device: plugin } = await import('./start-plugins');
     return plugin.getInfo();
   }
 }

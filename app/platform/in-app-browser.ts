@@ -12,7 +12,7 @@ export abstract class InAppBrowser {
 }
 
 class NativeInAppBrowser extends InAppBrowser {
-  private readonly plugin = import('@capacitor/browser');
+  private readonly plugin = import('./start-plugins');
 
   constructor() {
     super();

@@ -12,7 +12,7 @@ export abstract class Network {
 
 class NativeNetwork extends Network {
   readonly connected = new Observable<boolean>((told) => {
-    void import('@capacitor/network').then(async ({ Network: plugin }) => {
+    void import('./start-plugins').then(async ({ Network: plugin }) => {
       await plugin.addListener('networkStatusChange', (status) => told.next(status.connected));
       told.next((await plugin.getStatus()).connected);
     });

@@ -9,7 +9,7 @@ export abstract class PrivacyScreen {
 }
 
 class NativePrivacyScreen extends PrivacyScreen {
-  private readonly plugin = import('@capacitor/privacy-screen');
+  private readonly plugin = import('./start-plugins');
 
   async enable(): Promise<void> {
     await (await this.plugin).PrivacyScreen.enable();

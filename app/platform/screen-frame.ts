@@ -11,20 +11,20 @@ export abstract class ScreenFrame {
 }
 
 class NativeScreenFrame extends ScreenFrame {
-  private readonly statusBar = import('@capacitor/status-bar');
+  private readonly plugins = import('./start-plugins');
 
   async keepStatusBarFree(): Promise<void> {
-    const { StatusBar } = await this.statusBar;
+    const { StatusBar } = await this.plugins;
     await StatusBar.setOverlaysWebView({ overlay: false });
   }
 
   async useDefaultStatusBar(): Promise<void> {
-    const { StatusBar, Style } = await this.statusBar;
+    const { StatusBar, Style } = await this.plugins;
     await StatusBar.setStyle({ style: Style.Default });
   }
 
   async hideSplashScreen(): Promise<void> {
-    const { SplashScreen } = await import('@capacitor/splash-screen');
+    const { SplashScreen } = await this.plugins;
     await SplashScreen.hide();
   }
 }

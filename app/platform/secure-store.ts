@@ -15,7 +15,7 @@ export abstract class SecureStore {
 }
 
 class NativeSecureStore extends SecureStore {
-  private readonly plugin = import('@aparajita/capacitor-secure-storage');
+  private readonly plugin = import('./start-plugins');
 
   async open(name: string): Promise<void> {
     const { SecureStorage } = await this.plugin;
