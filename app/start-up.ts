@@ -79,7 +79,7 @@ export class StartUp {
     const openUrl = (url: string) => void this.openUrl(url);
     appEvents.urlOpened.subscribe(openUrl);
     if (inject(Device).platform === 'android') void frame.keepStatusBarFree();
-    void frame.useDefaultStatusBar();
+    void frame.useDarkStatusBarText();
     followTextSize();
     keepOutline();
     void frame.hideSplashScreen();

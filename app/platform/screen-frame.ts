@@ -6,7 +6,8 @@ import { native } from './native';
 export abstract class ScreenFrame {
   /** Puts the web view below the status bar instead of under it. */
   abstract keepStatusBarFree(): Promise<void>;
-  abstract useDefaultStatusBar(): Promise<void>;
+  /** Also on a phone in dark mode: the app is always light. */
+  abstract useDarkStatusBarText(): Promise<void>;
   abstract hideSplashScreen(): Promise<void>;
 }
 
@@ -18,9 +19,9 @@ class NativeScreenFrame extends ScreenFrame {
     await StatusBar.setOverlaysWebView({ overlay: false });
   }
 
-  async useDefaultStatusBar(): Promise<void> {
+  async useDarkStatusBarText(): Promise<void> {
     const { StatusBar, Style } = await this.plugins;
-    await StatusBar.setStyle({ style: Style.Default });
+    await StatusBar.setStyle({ style: Style.Light });
   }
 
   async hideSplashScreen(): Promise<void> {
@@ -31,6 +32,6 @@ class NativeScreenFrame extends ScreenFrame {
 
 class BrowserScreenFrame extends ScreenFrame {
   async keepStatusBarFree(): Promise<void> {}
-  async useDefaultStatusBar(): Promise<void> {}
+  async useDarkStatusBarText(): Promise<void> {}
   async hideSplashScreen(): Promise<void> {}
 }
