@@ -111,6 +111,20 @@ test('a contract that has ended is refused, whichever is chosen', async ({ page,
   await expect(page).toHaveURL(/select-contract$/);
 });
 
+test('a check without a usable answer refuses no contract', async ({ page, control, allowError }) => {
+  allowError(/select-contract/);
+  await startAtMore(page, 'nx');
+  await join(page);
+  for (const answer of [{ status: 503 }, { body: null }]) {
+    await control.answer({ method: 'GET', path: '/availability', ...answer });
+    await button(page, 'weiter zu Schritt 2').click();
+    await expect(page.locator('error-modal')).toContainText('Leider ist ein Fehler aufgetreten.');
+    await page.locator('error-modal').getByRole('button').click();
+  }
+  await button(page, 'weiter zu Schritt 2').click();
+  await expect(button(page, 'weiter zu Schritt 3')).toBeVisible();
+});
+
 test('a contract that no link could name is refused at the first step', async ({ page, control }) => {
   await control.customer('nx', { nx: [{ resources: { contracts: { items: [{ encryptedId: null }] } } }] });
   await startAtMore(page, 'nx');

@@ -40,8 +40,6 @@ describe('the bundle programme', () => {
   test.each([
     [{ available: true }, true],
     [{ available: 'true' }, false],
-    [null, false],
-    [undefined, false],
   ])('lets a contract join after the answer %j: %s', async (answer, possible) => {
     phone.answers = { '/availability': () => answer };
     await expect(service.checkIfBundleIsPossible({ id: '../1' })).resolves.toBe(possible);
@@ -50,9 +48,14 @@ describe('the bundle programme', () => {
     ]);
   });
 
+  test.each([null, undefined, '<html>'])('takes the answer %j for no refusal', async (answer) => {
+    phone.answers = { '/availability': () => answer };
+    await expect(service.checkIfBundleIsPossible({ id: 1 })).rejects.toThrow();
+  });
+
   test('checks nothing for nobody', async () => {
     TestBed.inject(TokenService).clearTokens();
-    await expect(service.checkIfBundleIsPossible({ id: 1 })).resolves.toBe(false);
+    await expect(service.checkIfBundleIsPossible({ id: 1 })).rejects.toThrow();
     expect(phone.requests).toEqual([]);
   });
 

@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { LegacyService } from '../contract/legacy.service';
 import { NxService } from '../contract/nx.service';
+import { LostAnswer } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
-import { LoggingService } from '../general/logging.service';
 import { getLink, type ResourceLink } from '../general/resource-links';
 import { TokenService } from '../general/token.service';
 import type { BundleRecord } from './bundle';
@@ -19,7 +19,6 @@ export class NuvraPlusService {
   private readonly http = inject(HttpService);
   private readonly tokenService = inject(TokenService);
   private readonly environmentProvider = inject(EnvironmentProvider);
-  private readonly log = inject(LoggingService);
   private readonly nxBundles = new CachedLoad<BundleRecord | undefined>(source, 'NX', undefined, { first: 'PENDING' });
   private readonly legacyBundles = new CachedLoad<BundleRecord | undefined>(source, 'Legacy', undefined, {
     first: 'PENDING',
@@ -41,20 +40,16 @@ export class NuvraPlusService {
     );
   }
 
-  /** A check that fails counts as a refusal. */
+  /** Fails without an answer that says so or so. */
   async checkIfBundleIsPossible(contract: { id: string | number }): Promise<boolean> {
-    try {
-      const { sBundleCheckEndpointV2 } = this.environmentProvider.environment;
-      const url = sBundleCheckEndpointV2.replace('{{contractId}}', encodeURIComponent(contract.id));
-      const token = await this.tokenService.getToken(this.tokenService.getIdp(), 'id');
-      if (!token) throw new Error('Nobody is signed in');
-      const headers = { Authorization: `Bearer ${token}` };
-      const { available } = await this.http.getData<{ available?: unknown }>(url, undefined, undefined, headers);
-      return available === true;
-    } catch (error) {
-      this.log.error(source, 'Failed to check if bundle is possible', error);
-      return false;
-    }
+    const { sBundleCheckEndpointV2 } = this.environmentProvider.environment;
+    const url = sBundleCheckEndpointV2.replace('{{contractId}}', encodeURIComponent(contract.id));
+    const token = await this.tokenService.getToken(this.tokenService.getIdp(), 'id');
+    if (!token) throw new Error('Nobody is signed in');
+    const headers = { Authorization: `Bearer ${token}` };
+    const answer = await this.http.getData<{ available?: unknown } | null>(url, undefined, undefined, headers);
+    if (answer?.available === undefined) throw new LostAnswer('No usable answer');
+    return answer.available === true;
   }
 }
 

@@ -71,6 +71,9 @@ export class NuvraPlusSelectContractPage {
         if (possible) await this.openConditions({ selectedContractEncryptedId: contract?.encryptedId });
         else await this.modalService.showError('nuvra-plus', refusalOf(this.account.record()?.deliveryStatus));
       },
+      failed: async () => {
+        if (samePage()) await this.modalService.showError('nuvra-plus');
+      },
     });
   }
 
