@@ -107,6 +107,17 @@ test.describe('on the older backend', () => {
     });
   });
 
+  test('an IBAN whose look-up got lost is looked up again, and not called wrong', async ({ page, control }) => {
+    await openBankDetails(page, 'arrears');
+    await page.getByText('Zahlungsart bearbeiten').click();
+    await control.answer({ method: 'GET', path: '/bankname/2.0', status: 503, times: 3 });
+    await ibanField(page).fill(iban);
+    const error = page.locator('app-iban-field').getByText('Leider ist ein Fehler aufgetreten.');
+    await expect(error).toBeVisible();
+    await expect(confirm(page)).toBeEnabled();
+    await expect(error).toBeHidden();
+  });
+
   test('a restricted account is never replaced', async ({ page, control }) => {
     await control.customer('legacy', {
       legacy: [{ resources: { bankaccounts: { c2b: { changeRestricted: true } } } }],

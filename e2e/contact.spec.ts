@@ -55,6 +55,24 @@ test('a number to call back is checked without its blanks, and sent as typed', a
   ]);
 });
 
+test('a number whose check got lost is checked again, and not called wrong', async ({ page, control, allowError }) => {
+  allowError(/Failed to send the contact form/);
+  await startAtMore(page, 'nx');
+  await goTo(page, '/tabs/menu/contact');
+  await choose(page, 'callback', 'Kritik');
+  await page.getByRole('textbox', { name: 'Ihre Telefonnummer' }).fill('+49 331 123456');
+  const send = page.getByRole('button', { name: 'Bitte rufen Sie mich an' });
+  await control.answer({ method: 'GET', path: '/phone/number', status: 503, times: 3 });
+  await send.click();
+  await expect(page.locator('error-modal')).toContainText('Leider konnte das Kontaktformular nicht abgeschickt werden');
+  await page.locator('error-modal').getByRole('button').first().click();
+  await expect(page.getByText('gültige Telefonnummer')).toHaveCount(0);
+  await control.answer({ method: 'GET', path: '/phone/number', status: 503 });
+  await send.click();
+  await expect(page.locator('success-modal')).toBeVisible();
+  expect(await sentTo(control, '/contactform')).toHaveLength(1);
+});
+
 test('the settings ask for the deletion of the account with a reason that stands', async ({ page, control }) => {
   await startAtMore(page, 'nx');
   await page.getByRole('button', { name: 'Einstellungen' }).click();

@@ -2,6 +2,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core'
 import { TranslatePipe } from '@ngx-translate/core';
 import { CHECK_YOUR_IBAN, getIbanValidationErrorCode } from '../../services/contract-data/bank-account';
 import { BankService } from '../../services/contract-data/bank.service';
+import { isRejection } from '../../services/general/look-ups';
 import { injectTexts, knownKey } from '../../services/general/texts';
 import { CheckedField } from '../../shell/form/checked-field';
 import { TypedDirective } from '../../shell/form/typed.directive';
@@ -30,7 +31,9 @@ export function checkedIban(quiet: number, found?: () => void): CheckedField<Iba
       if (verdict.bankName) found?.();
       return verdict;
     },
-    failed: (error) => ({ error: knownKey(text, getIbanValidationErrorCode(error), CHECK_YOUR_IBAN) }),
+    failed: (error) => ({
+      error: isRejection(error) ? knownKey(text, getIbanValidationErrorCode(error), CHECK_YOUR_IBAN) : 'ERROR.LABEL',
+    }),
   });
 }
 

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { type ContactReason, type ContactRequest, ContactService } from '../../services/contact/contact.service';
 import { FeatureProvider } from '../../services/feature/feature.provider';
 import { LoggingService } from '../../services/general/logging.service';
+import { isRejection } from '../../services/general/look-ups';
 import { PhoneValidationService } from '../../services/general/phone-validation.service';
 import { passes } from '../../services/general/validation-result';
 import { ModalService } from '../../services/modal/modal.service';
@@ -83,12 +84,14 @@ export class ContactPage {
     });
   }
 
+  /** Fails when nobody can say whether the number is valid. */
   private async checkNumber(typed: string): Promise<boolean> {
     const value = typed.replace(/\s/g, '');
     let valid = /^[+-]?\d+$/.test(value);
     try {
       valid &&= passes(await this.phoneValidationService.validatePhone({ value, oldmode: 'true', format: 'true' }));
     } catch (error) {
+      if (!isRejection(error)) throw error;
       this.log.warn(source, 'Value is invalid', error);
       valid = false;
     }

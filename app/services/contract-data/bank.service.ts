@@ -6,6 +6,7 @@ import { NxService } from '../contract/nx.service';
 import { demandAnswer, demandRecord } from '../general/answers';
 import { CachedLoad } from '../general/cached-load';
 import { HttpService } from '../general/http.service';
+import { insist } from '../general/look-ups';
 import { demandLink, getLink, type ResourceLink } from '../general/resource-links';
 import { recordsOf } from '../general/usable-data';
 import {
@@ -69,7 +70,8 @@ export class BankService {
   /** The bank-name service is no backend of ours: it gets no token. */
   getBankInformation(iban: string): Promise<BankInformation> {
     const { sApiEndpointIBAN } = this.environmentProvider.environment;
-    return this.http.getData(sApiEndpointIBAN + encodeURIComponent(iban.replace(/\s/g, '')));
+    const url = sApiEndpointIBAN + encodeURIComponent(iban.replace(/\s/g, ''));
+    return insist(async () => demandRecord(await this.http.getData<BankInformation>(url)));
   }
 
   /** Of an account without bank accounts there may be no list at all, but a gateway's page of HTML says nothing. */

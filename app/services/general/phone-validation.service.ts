@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { demandRecord } from './answers';
 import { HttpService } from './http.service';
+import { insist } from './look-ups';
 import type { ValidationResult } from './validation-result';
 
 /** With `oldmode` a number of either kind passes. */
@@ -15,8 +16,10 @@ export class PhoneValidationService {
   private readonly http = inject(HttpService);
   private readonly environmentProvider = inject(EnvironmentProvider);
 
-  async validatePhone(params: PhoneCheck): Promise<ValidationResult> {
+  validatePhone(params: PhoneCheck): Promise<ValidationResult> {
     const { phoneValidation, sAddressApiStaticToken } = this.environmentProvider.environment;
-    return demandRecord(await this.http.getData<ValidationResult>(phoneValidation, sAddressApiStaticToken, params));
+    return insist(async () =>
+      demandRecord(await this.http.getData<ValidationResult>(phoneValidation, sAddressApiStaticToken, params)),
+    );
   }
 }

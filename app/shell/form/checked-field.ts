@@ -1,7 +1,11 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { LoggingService } from '../../services/general/logging.service';
+import { isRejection } from '../../services/general/look-ups';
 
 const source = '[src:app:shell:form:checked-field]:';
+
+/** Milliseconds until a check is repeated that got no answer: the customer need not type again once the service is back. */
+const recovery = 5000;
 
 interface Options<Verdict> {
   /** Milliseconds without a keystroke before the check begins. */
@@ -23,6 +27,7 @@ interface State<Verdict> {
 /** A field whose text a service has to judge. Only the answer about the text that stands in it counts. */
 export class CheckedField<Verdict> {
   private readonly log = inject(LoggingService);
+  private readonly lifetime = inject(DestroyRef);
   private readonly state = signal<State<Verdict>>({ text: '', checking: false });
   readonly text = computed(() => this.state().text);
   /** From a keystroke until the answer. */
@@ -36,7 +41,7 @@ export class CheckedField<Verdict> {
   private running?: Promise<void>;
 
   constructor(private readonly options: Options<Verdict>) {
-    inject(DestroyRef).onDestroy(() => clearTimeout(this.quietPeriod));
+    this.lifetime.onDestroy(() => clearTimeout(this.quietPeriod));
   }
 
   /** What the customer typed. */
@@ -84,8 +89,18 @@ export class CheckedField<Verdict> {
     } catch (error) {
       if (this.options.failed) verdict = this.options.failed(error, asked.verdict);
       else this.log.error(source, error);
+      if (this.state() === asked && !isRejection(error)) this.repeat();
     } finally {
       if (this.state() === asked) this.state.set({ text: asked.text, checking: false, verdict });
     }
+  }
+
+  /** What the field says of the failure stays until then. */
+  private repeat(): void {
+    if (this.lifetime.destroyed) return;
+    this.quietPeriod = setTimeout(() => {
+      this.running = undefined;
+      void this.begin();
+    }, recovery);
   }
 }
