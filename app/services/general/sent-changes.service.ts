@@ -5,8 +5,8 @@ import { ResetService } from './reset.service';
 
 /** Milliseconds before each look: the backend may still be at work on a change whose connection has broken. */
 const pauses = [0, 1000, 3000, 8000];
-/** Milliseconds for which the last look is repeated until it is answered. */
-const patience = 90_000;
+/** How often the last look is repeated until it is answered. While the phone is put away the clock goes on, but no look. */
+const patience = 10;
 
 /** The customer's changes on their way to a backend, until it is known whether they were saved. */
 @Injectable({ providedIn: 'root' })
@@ -41,14 +41,13 @@ export class SentChanges {
    */
   lookUp<Answer>(ask: () => Promise<Answer | undefined>): Promise<Answer | undefined> {
     const found = from(pauses).pipe(
-      concatMap((pause) => {
-        const end = pause === pauses.at(-1) ? Date.now() + patience : 0;
-        return timer(pause).pipe(
+      concatMap((pause) =>
+        timer(pause).pipe(
           switchMap(() => this.online.pipe(first(Boolean))),
           switchMap(ask),
-          retry({ delay: () => (Date.now() < end ? of(true) : EMPTY) }),
-        );
-      }),
+          retry({ delay: (_, tries) => (pause === pauses.at(-1) && tries <= patience ? of(true) : EMPTY) }),
+        ),
+      ),
       filter((answer) => answer !== undefined),
       takeUntil(this.logouts),
     );

@@ -78,6 +78,21 @@ describe('sending', () => {
     expect([saved.mock.calls, failed.mock.calls]).toEqual([[], [[lost, true]]]);
   });
 
+  test('still finds a saved change when the phone was put away for minutes meanwhile', async () => {
+    vi.useFakeTimers();
+    const recheck = vi
+      .fn(async () => 'as asked')
+      .mockImplementationOnce(() => {
+        vi.setSystemTime(Date.now() + 600_000);
+        return Promise.reject(new LostAnswer());
+      });
+    for (let looks = 0; looks < 5; looks++) recheck.mockRejectedValueOnce(new LostAnswer());
+    const sent = sending.run({ send: () => Promise.reject(new LostAnswer()), recheck, saved, failed });
+    await vi.advanceTimersByTimeAsync(60_000);
+    await sent;
+    expect([saved.mock.calls, failed.mock.calls]).toEqual([[['as asked']], []]);
+  });
+
   test('looks up a lost answer once the phone is connected again, and sends nothing meanwhile', async () => {
     const online = TestBed.inject(NetworkService).internetConnectivitySubject;
     const recheck = vi.fn(async () => 'as asked');
@@ -117,6 +132,32 @@ describe('sending', () => {
     expect(showError.mock.calls).toEqual([
       [undefined, { title: 'Nein', about: undefined }],
       [undefined, { title: 'Nein', about: 'USER.TITLE_NX 201 234 567' }],
+    ]);
+  });
+
+  test('of one account keeps no other from its own, and tells each what became of it', async () => {
+    const { selectedContractAccount } = TestBed.inject(ContractAccountService);
+    const [first, second, told] = [later<string>(), later<string>(), vi.fn()];
+    const submit = (send: () => Promise<string>) =>
+      sending.run({
+        send,
+        saved: async (answer) => {
+          await Promise.resolve();
+          told(answer, sending.about());
+        },
+      });
+    selectedContractAccount.next({ id: '1', type: 'NX' });
+    const sent = [submit(() => first.promise)];
+    selectedContractAccount.next({ id: '2', type: 'NX' });
+    expect(sending.busy()).toBe(false);
+    sent.push(submit(() => second.promise));
+    expect(sending.busy()).toBe(true);
+    first.give('first');
+    second.give('second');
+    await Promise.all(sent);
+    expect(told.mock.calls).toEqual([
+      ['first', 'USER.TITLE_NX 1'],
+      ['second', undefined],
     ]);
   });
 

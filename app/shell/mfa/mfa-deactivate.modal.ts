@@ -30,7 +30,7 @@ import { accountWithMfa } from './account-with-mfa';
 export class MfaDeactivateModal {
   private readonly mfaService = inject(MfaService);
   private readonly account = accountWithMfa();
-  protected readonly sending = new Sending('[src:app:shell:mfa:mfa-deactivate.modal]:');
+  protected readonly sending = new Sending('[src:app:shell:mfa:mfa-deactivate.modal]:', 'customer');
   protected readonly closeModal = sheetCloser();
 
   protected async deactivateMfa(): Promise<void> {

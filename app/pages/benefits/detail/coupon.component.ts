@@ -55,7 +55,7 @@ export class CouponComponent {
 
   protected readonly code = signal('');
   /** Each may use up a code. */
-  protected readonly request = new Sending(source);
+  protected readonly request = new Sending(source, 'customer');
   protected readonly codeCopied = signal(false);
 
   protected getCode(): Promise<void> {

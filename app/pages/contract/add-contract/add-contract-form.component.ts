@@ -50,7 +50,7 @@ export class AddContractFormComponent {
   );
   protected readonly firstName = signal('');
   protected readonly lastName = signal('');
-  protected readonly sending = new Sending(source);
+  protected readonly sending = new Sending(source, 'customer');
 
   /** There is none until all is filled in. */
   protected readonly addContractPayload = computed((): AddContractPayload | undefined => {

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/common';
+import { ContractAccountService } from '../../../services/contract/contract-account.service';
 import { ResetService } from '../../../services/general/reset.service';
 import { inboxAddress, type InboxNavigationState, InboxSegment } from '../../../services/postbox/inbox-navigation';
 import { InvoiceCorrectionService } from '../../../services/postbox/invoice-correction.service';
@@ -10,6 +11,7 @@ import { pageEvent } from '../../../shell/page/page-event';
 /** Sends the calling form's text. Once it is taken the invoices come back, and the form is gone with what it held. */
 export class Correction {
   private readonly invoiceCorrectionService = inject(InvoiceCorrectionService);
+  private readonly accountService = inject(ContractAccountService);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
   private readonly resetService = inject(ResetService);
@@ -30,8 +32,9 @@ export class Correction {
   submit(note: string): Promise<void> {
     const page = this.router.url;
     const sameAccount = this.resetService.watchAccount();
+    const account = this.accountService.getSelectedContract();
     return this.sending.run({
-      send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note, () => this.sending.about()),
+      send: () => this.invoiceCorrectionService.submitInvoiceCorrection(note, () => this.sending.about(account)),
       saved: (taken) => {
         this.taken = taken;
         if (taken && sameAccount() && this.router.url === page) this.leave();

@@ -53,7 +53,7 @@ export class EditEmailLegacyModal {
   private readonly modalService = inject(ModalService);
   private readonly customerService = inject(CustomerService);
   protected readonly close = sheetCloser();
-  protected readonly sending = new Sending(source);
+  protected readonly sending = new Sending(source, 'customer');
   protected readonly account = pageAccount({
     type: 'Legacy',
     load: ({ links }) => this.customerService.getUser(false, 'Legacy', links),
