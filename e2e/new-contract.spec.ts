@@ -1,3 +1,4 @@
+import { loseAnswer } from './sent';
 import { chooseCustomer, openApp } from './sign-in';
 import { expect, test } from './test';
 
@@ -51,7 +52,26 @@ test('a cleared postcode is not sent, and a refusal without words is told all th
   await expect(send).toBeDisabled();
 
   await choose();
-  await control.answer({ method: 'POST', path: '/autoregistration/v1', status: 502, body: '<html>Bad Gateway</html>' });
+  await control.answer({ method: 'POST', path: '/autoregistration/v1', status: 500, body: '<html>Error</html>' });
   await send.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Es ist ein Fehler aufgetreten.' })).toBeVisible();
+});
+
+test('a contract whose confirmation got lost is told as added once it waits no more', async ({
+  page,
+  control,
+  allowError,
+}) => {
+  allowError(/autoregistration/);
+  await openApp(page);
+  await chooseCustomer(page, 'pending');
+  await page.getByRole('textbox', { name: 'Postleitzahl, Ort' }).fill('04109');
+  await page.getByRole('button', { name: '04109 Leipzig' }).click();
+  await loseAnswer(page, '/autoregistration/v1');
+  const waiting = [{ autoregId: '88213', crsId: '400990152' }];
+  await control.answer({ method: 'GET', path: '/autoregistration/v1', body: waiting, times: 2 });
+  await page.getByRole('button', { name: 'Absenden' }).click();
+  await page.getByRole('button', { name: 'Weiter zu Reri Nuvra' }).click();
+  await page.getByTestId('save-login-options').click();
+  await expect(page.getByTestId('greeting')).toBeVisible();
 });

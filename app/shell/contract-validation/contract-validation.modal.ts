@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AutoregistrationAccount } from '../../services/contract/contract-account';
 import { LegacyService } from '../../services/contract/legacy.service';
-import { demandRecords } from '../../services/general/answers';
+import { demandRecord, demandRecords } from '../../services/general/answers';
 import { codeOf } from '../../services/general/refusals';
 import { injectTexts, knownKey } from '../../services/general/texts';
 import { SheetService } from '../../services/modal/sheet.service';
@@ -36,7 +36,7 @@ export class ContractValidationModal {
   protected readonly placeError = computed(() =>
     this.place.text() && !this.place.chosen() ? 'CONTRACT_VALIDATION.ERRORS.INPUT_INVALID' : '',
   );
-  protected readonly sending = new Sending('Failed to validate Location');
+  protected readonly sending = new Sending('Failed to validate Location', 'customer');
   protected readonly errorMessage = signal('');
 
   protected async submitLocation(): Promise<void> {
@@ -45,17 +45,23 @@ export class ContractValidationModal {
     const { autoregId, crsId } = this.contract();
     this.errorMessage.set('');
     await this.sending.run({
-      send: () => this.legacyService.validateLegacyContract({ autoregId, crsId, zipCode }),
-      recheck: async () => {
-        const waiting = demandRecords(await this.legacyService.getAutoregistrationContractAccounts());
-        return { success: !waiting.some((contract) => contract.autoregId === autoregId) };
-      },
-      saved: (answer) => (answer?.success === true ? this.thank() : this.errorMessage.set(technicalFailure)),
-      failed: (error) => {
-        const reason = `CONTRACT_VALIDATION.ERRORS.${codeOf(error)}`;
-        this.errorMessage.set(knownKey(this.text, reason, technicalFailure));
+      send: async () => demandRecord(await this.legacyService.validateLegacyContract({ autoregId, crsId, zipCode })),
+      recheck: () => this.findConfirmed(autoregId),
+      saved: (answer) => (answer.success === true ? this.thank() : this.errorMessage.set(technicalFailure)),
+      failed: async (error) => {
+        const reason = knownKey(this.text, `CONTRACT_VALIDATION.ERRORS.${codeOf(error)}`, technicalFailure);
+        // an earlier try may have been saved late, and whoever has no other contract can't leave this sheet
+        const confirmed = reason === technicalFailure && (await this.findConfirmed(autoregId).catch(() => undefined));
+        if (confirmed) await this.thank();
+        else this.errorMessage.set(reason);
       },
     });
+  }
+
+  /** Nothing is known as long as the contract still waits. */
+  private async findConfirmed(autoregId: string): Promise<{ success: boolean } | undefined> {
+    const waiting = demandRecords(await this.legacyService.getAutoregistrationContractAccounts());
+    return waiting.some((contract) => contract.autoregId === autoregId) ? undefined : { success: true };
   }
 
   private async thank(): Promise<void> {
