@@ -94,9 +94,15 @@ export class StartUp {
     });
     merge(interval(60_000), appEvents.activeChanged).subscribe(lookAtClock); // a sleeping phone's timers sleep too
     this.log.debug('Device integrity:', inject(DeviceIntegrityService).check());
-    this.networkService.lastingConnectivity.subscribe((online) => {
+    const { internetConnectivitySubject, lastingConnectivity } = this.networkService;
+    // until the break counts as one, it may itself have opened an error sheet
+    let errorBefore = false;
+    internetConnectivitySubject.subscribe((online) => {
+      if (!online) errorBefore = this.modalService.modalVisible;
+    });
+    lastingConnectivity.subscribe((online) => {
       if (online) this.reportOfflineReading();
-      else void this.showOffline();
+      else void this.showOffline(errorBefore);
     });
     void this.privacyScreenService.initialize();
   }
@@ -133,7 +139,7 @@ export class StartUp {
   }
 
   /** Without a connection a reading can be noted, if it is clear whose, and a meter on the phone still takes one today. */
-  private async showOffline(): Promise<void> {
+  private async showOffline(errorBefore: boolean): Promise<void> {
     if (isNotingReading()) return; // she is doing so already, and starting the app anew would lose the reading
     const accounts = await this.contractStorageService.getNumberOfContracts();
     const lastReading = await this.meterStorage.getLastSubmittedMeterDate();
@@ -141,7 +147,7 @@ export class StartUp {
     const path = withoutParameters(this.router.url);
     this.showMeterReadButton = accounts === 1 && !readToday && (await this.keptMeters.takeReading());
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
-    if (this.modalService.modalVisible) return;
+    if (errorBefore) return;
     await this.modalService.showNoConnection({ showCloseLink: true, showMeterReadButton: this.showMeterReadButton });
   }
 

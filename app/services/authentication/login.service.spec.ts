@@ -64,7 +64,7 @@ test.each([
 
 test.each([
   ['/login', true, true],
-  ['/login', false, true],
+  ['/login', false, false], // a missing connection has been told already
   ['/offline-meter', true, false],
   ['/offline-meter', false, false],
 ])('a kept login that fails late is told on %s, online or not (%s): %s', async (page, online, told) => {

@@ -96,11 +96,7 @@ describe('the token store', () => {
     expect(await tokens.getToken('ciam', 'access')).toBe('new');
   });
 
-  test.each([
-    ['the ended session', true],
-    ['the missing connection', false],
-  ])('hands out no token when even the sheet about %s fails', async (_, online) => {
-    TestBed.inject(NetworkService).internetConnectivitySubject.next(online);
+  test('hands out no token when even the sheet about the ended session fails', async () => {
     phone.refusal = 400;
     showError.mockRejectedValue(new Error('Its code did not arrive'));
     await tokens.setTokens('ciam', expiringIn(0));
@@ -111,7 +107,7 @@ describe('the token store', () => {
     TestBed.inject(NetworkService).internetConnectivitySubject.next(false);
     await tokens.setTokens('ciam', expiringIn(0));
     expect(await tokens.getToken('ciam', 'id')).toBe('id');
-    expect(showError).toHaveBeenCalledWith(undefined, expect.objectContaining({ title: 'NETWORK.TITLE' }));
+    expect(showError).not.toHaveBeenCalled();
   });
 
   test.each(['', 'next'])(

@@ -136,11 +136,8 @@ export class TokenService {
       });
     } catch (error) {
       this.log.error(source, 'Error in refreshing access token', error);
-      if (sessionEnded()) return;
-      if (!this.networkService.internetConnectivitySubject.value) {
-        if (!isNotingReading()) await this.modalService.showNoConnection({ showCloseLink: false });
-        return;
-      }
+      // a missing connection has been told already
+      if (sessionEnded() || !this.networkService.internetConnectivitySubject.value) return;
       if (!endsLogin(error)) throw new LoginNotRenewed('The identity provider is in trouble', { cause: error });
       await this.endSession(this.tokens[idp].refreshToken);
     }
