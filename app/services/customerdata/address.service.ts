@@ -54,12 +54,12 @@ export class AddressService {
     this.legacyAddresses.load(force, address, (link) => this.legacyService.getData(link), this.logged);
   }
 
-  /** For a change whose answer got lost: the holder's address, if the backend has it as it was sent. */
-  async findSaved(address: BillingAddress, links: ResourceLink[], type: AccountType) {
+  /** For a change whose answer got lost: the holder's address, if the backend has what was changed of it. */
+  async findSaved(changes: BillingAddress, links: ResourceLink[], type: AccountType) {
     const client = type === 'NX' ? this.nxService : this.legacyService;
     const addresses = await client.getData<BillingAddress[]>(demandLink(links, 'billingaddresses'));
     const found = defaultAddressOf(demandRecords(addresses));
-    return holds(found, address, ['coName', 'postCode', 'city', 'street', 'houseNo']) ? found : undefined;
+    return holds(found, changes) ? found : undefined;
   }
 
   async updateNxAddressData(address: BillingAddress, links: ResourceLink[]): Promise<unknown> {

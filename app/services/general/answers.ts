@@ -34,6 +34,9 @@ export function demandRecords<T>(answer: T[] | undefined): T[] {
   return recordsOf(answer);
 }
 
-/** Whether a backend holds by now what was sent to it, as far as these fields go. */
-export const holds = <T extends object>(found: T | undefined, sent: T, fields: (keyof T)[]): boolean =>
-  found !== undefined && fields.every((field) => (found[field] ?? '') === (sent[field] ?? ''));
+/** Whether a backend holds by now what was sent to it: all of it, or these fields. */
+export const holds = <T extends object>(
+  found: T | undefined,
+  sent: T,
+  fields = Object.keys(sent) as (keyof T)[],
+): boolean => found !== undefined && fields.every((field) => (found[field] ?? '') === (sent[field] ?? ''));

@@ -96,7 +96,8 @@ export class EditAddressModal {
   protected submitChanges(): Promise<void> {
     const { CONVERSION, INTERACTION, MONITORING } = TrackingCategory;
     const [type, links] = [this.account.type()!, this.account.links()];
-    const address = { ...this.loaded(), ...Object.fromEntries(this.changes()) };
+    const changes = Object.fromEntries(this.changes());
+    const address = { ...this.loaded(), ...changes };
     const loadAnew = () => this.account.reload((account) => this.load(true, account));
     return this.sending.run({
       ready: () => this.canSave(),
@@ -106,7 +107,7 @@ export class EditAddressModal {
           ? this.addressService.updateNxAddressData(address, links)
           : this.addressService.updateLegacyAddressData(address, links);
       },
-      recheck: () => this.addressService.findSaved(address, links, type),
+      recheck: () => this.addressService.findSaved(changes, links, type),
       saved: () => {
         loadAnew();
         this.saved.set(true);
