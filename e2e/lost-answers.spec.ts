@@ -133,6 +133,31 @@ test('without a connection nothing is sent and what was typed stays, and the not
   expect(await sentTo(control, 'billingplansV2')).toHaveLength(1);
 });
 
+test('an unanswered change of one contract leaves the same page of another free, and both are told', async ({
+  page,
+}) => {
+  await startAs(page, 'business');
+  await tab(page, 'Abschlag').click();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/210102764\/billingplansV2$/, async (route) => {
+    if (route.request().method() !== 'GET') await answered;
+    await route.continue();
+  });
+  const raise = async () => {
+    await amountField(page).fill(`${Number(await amountField(page).inputValue()) + 5}`);
+    await page.getByRole('button', { name: 'Abschlag anpassen' }).click();
+  };
+  await raise();
+  await switchTo(page, '210102772');
+  await raise();
+  const thanks = page.locator('app-success-message');
+  await expect(thanks).toHaveCount(1);
+  answer();
+  await expect(thanks).toHaveCount(2);
+  await expect(page.locator('ion-modal').last()).toContainText('210 102 764');
+});
+
 test('what is offered with the thanks for one contract never changes another', async ({ page }) => {
   await startAs(page, 'business');
   await tab(page, 'Abschlag').click();

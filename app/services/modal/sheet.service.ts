@@ -124,6 +124,7 @@ export class SheetService {
   }
 
   private presentOnce(component: Type<unknown>, options: SheetOptions): Promise<Sheet> {
+    if (options.about) return this.build(component, options).then(show); // what became of a change is no second tap
     const sheet =
       this.opening.get(component) ??
       this.build(component, options)
