@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { HttpService } from './http.service';
 import { LoggingService } from './logging.service';
+import { insist } from './look-ups';
 import type { PostcodeLookupResult } from './places';
 import { isStringValid } from './usable-data';
 
@@ -30,9 +31,8 @@ export class AddressLookupService {
   ): Promise<T | undefined> {
     const { environment } = this.environmentProvider;
     try {
-      return await this.http.getData<T>(environment[service], undefined, params, {
-        Authorization: `Bearer ${environment.sAddressApiStaticToken}`,
-      });
+      const headers = { Authorization: `Bearer ${environment.sAddressApiStaticToken}` };
+      return await insist(() => this.http.getData<T>(environment[service], undefined, params, headers));
     } catch (error) {
       this.log.error(source, error);
       return undefined;
