@@ -3,6 +3,10 @@ import { holds } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { clean } from '../../foundations/clean';
 import { onChildListChange } from '../../foundations/dom';
+import { randomId } from '../../foundations/strings';
+
+/** Tells the groups of a page apart. */
+const groupIds = new WeakMap<Element, string>();
 
 /**
  * One answer of a radio-button group, which gives it its name, size, state and colours. It has no shadow tree, so that the
@@ -32,8 +36,18 @@ export class RadioButton {
 
   @State() hasHtmlLabel = false;
   @State() hasInfoIcon = false;
+  /** Stands before the name where no <form> does so: there the browser takes all radios of one name for one set. */
+  @State() groupId = '';
 
   private input?: HTMLInputElement;
+
+  connectedCallback(): void {
+    const group = this.host.closest('nuvra-ui-radio-button-group');
+    // a modal keeps what stands in it out of the form around it
+    const isInForm = this.host.closest('form, nuvra-ui-modal')?.localName === 'form';
+    if (group && !groupIds.has(group)) groupIds.set(group, randomId());
+    this.groupId = (!isInForm && group && groupIds.get(group)) || '';
+  }
 
   componentWillLoad(): void {
     this.removeOldDrawing();
@@ -59,14 +73,14 @@ export class RadioButton {
   }
 
   render() {
-    const { checked, disabled, invalid, name, value } = this;
+    const { checked, disabled, groupId, invalid, name, value } = this;
     return (
       <div class={classes('radio-button choice', this.size)}>
         <label class={classes('nuvra-radio-button', invalid && 'invalid', disabled && 'disabled')}>
           <input
             type="radio"
             class={classes('native-control')}
-            name={name}
+            name={name && groupId + name}
             value={value}
             checked={checked}
             ref={(input) => (this.input = input)}
