@@ -5,7 +5,7 @@ import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
 import { errorOf } from '../../test/form-component';
-import { draw } from '../../test/render';
+import { draw, ready } from '../../test/render';
 import example from './form.example';
 
 testElement(example);
@@ -99,6 +99,41 @@ test('the first error comes into view in an area that scrolls by itself', async 
   send.click();
   await expect.poll(() => reason.contains(document.activeElement)).toBe(true);
   await expect.poll(() => area.scrollTop).toBeGreaterThan(800);
+});
+
+test.each(['nuvra-ui-form', 'form'])('a %s opens what hides the first missing answer', async (tag) => {
+  const missing = '<nuvra-ui-input name="missing" required></nuvra-ui-input>';
+  for (const content of [
+    `<nuvra-ui-accordion selected-pane-index="0">
+      <nuvra-ui-accordion-pane slot="a">A</nuvra-ui-accordion-pane>
+      <nuvra-ui-accordion-pane slot="b">${missing}</nuvra-ui-accordion-pane>
+    </nuvra-ui-accordion>`,
+    `<nuvra-ui-tabs><nuvra-ui-tab>A</nuvra-ui-tab><nuvra-ui-tab>${missing}</nuvra-ui-tab></nuvra-ui-tabs>`,
+    `<nuvra-ui-bottom-drawer>${missing}</nuvra-ui-bottom-drawer>`,
+  ]) {
+    document.body.innerHTML = `<${tag}>${content}<nuvra-ui-button input-type="submit"></nuvra-ui-button></${tag}>`;
+    const [field, send] = [document.querySelector('nuvra-ui-input')!, document.querySelector('nuvra-ui-button')!];
+    await Promise.all(
+      Array.from(document.querySelectorAll<HTMLElement>('form *, nuvra-ui-form, nuvra-ui-form *'), ready),
+    );
+    expect(field.checkVisibility({ visibilityProperty: true })).toBe(false);
+    await userEvent.click(send);
+    await expect.poll(() => document.activeElement).toBe(field);
+  }
+});
+
+test('on the way to an answer in a modal the page behind it stays', async () => {
+  document.body.innerHTML = `<p style="height: 3000px"></p>
+    <nuvra-ui-modal visible><nuvra-ui-form>
+      <nuvra-ui-input required></nuvra-ui-input><nuvra-ui-button input-type="submit" text="Ok"></nuvra-ui-button>
+    </nuvra-ui-form></nuvra-ui-modal>`;
+  scrollTo(0, 300);
+  const [modal, field] = [document.querySelector('nuvra-ui-modal')!, document.querySelector('nuvra-ui-input')!];
+  await expect.poll(() => document.activeElement).toBe(modal);
+  await ready(field);
+  await userEvent.click(document.querySelector('nuvra-ui-button')!);
+  await expect.poll(() => document.activeElement).toBe(field);
+  expect(scrollY).toBe(300);
 });
 
 test('sends once, whatever is pressed meanwhile, and shows what the page has for the answer', async () => {

@@ -4,6 +4,7 @@ import { safeAddress } from '../../foundations/address';
 import { isWebComponentsDebug } from '../../foundations/debug';
 import { firstElementByTag } from '../../foundations/dom';
 import { KeyName } from '../../foundations/keys';
+import { reveal, surroundingsOf } from '../../foundations/reveal';
 import { scrollToElement } from '../../foundations/scroll';
 import { isDesktopOrLarger } from '../../foundations/viewport';
 import { type FormComponent, answerOf } from '../form-component';
@@ -185,9 +186,11 @@ export class Form {
     return !first;
   }
 
-  /** The focus follows the scroll, and scrolls areas inside the page. */
+  /** The focus follows the scroll, and scrolls areas inside the page, or over it: there only the page behind would move. */
   private async leadTo(control: Control): Promise<void> {
-    await scrollToElement(control, { offset: -coveredHeight() });
+    await reveal(control);
+    const isOverPage = surroundingsOf(control).some((around) => getComputedStyle(around).position === 'fixed');
+    if (!isOverPage) await scrollToElement(control, { offset: -coveredHeight() });
     (control.querySelector<HTMLElement>('input, nuvra-ui-answer-card') ?? control).focus();
   }
 
