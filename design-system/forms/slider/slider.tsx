@@ -75,6 +75,8 @@ export class Slider extends FormComponent {
   private told?: string;
   /** The page has set `value`, and no handle has followed yet. */
   private isAsked = false;
+  /** The handles go back by themselves. */
+  private isEmptied = false;
 
   /** Several of them may change at once, and what is between them makes no sense. */
   @Watch('type')
@@ -194,6 +196,7 @@ export class Slider extends FormComponent {
   }
 
   private report(): void {
+    if (this.isEmptied) return;
     const positions = this.positions();
     this.isAsked = false;
     if (this.says(positions) && positions === this.told) return; // it moved by less than a whole number
@@ -207,9 +210,13 @@ export class Slider extends FormComponent {
     return String(piecesOf(this.value).map(format.from)) === positions;
   }
 
-  /** The handles go where `value` says, unless it is empty. */
+  /** The handles go where `value` says; when it was emptied, to where they begin, which is no answer yet. */
   private move(): void {
-    if (this.engine && this.value && !this.says(this.positions())) this.engine.set(piecesOf(this.value));
+    const { engine, value } = this;
+    if (!engine || this.says(this.positions())) return;
+    this.isEmptied = !value;
+    engine.set(value ? piecesOf(value) : this.settings().start!);
+    this.isEmptied = false;
   }
 
   render() {
