@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
+import { elementsByTag } from '../../foundations/dom';
 import { redrawn } from '../../test/drawn';
 import { testFormComponent } from '../../test/form-component';
-import { draw } from '../../test/render';
+import { draw, ready } from '../../test/render';
 import example from './radio-button-group.example';
 
 testFormComponent(example, { filled: { value: 'permanent' }, sends: 'permanent' });
@@ -117,6 +118,26 @@ test('radio buttons count that come later, and no longer when they go', async ()
   expect([told, drawnAll()]).toEqual([['c', 'a'], ['a']]);
   old[0]!.remove();
   await expect.poll(() => told).toEqual(['c', 'a', '']);
+});
+
+test('groups of one name are answered each for itself, wherever they stand', async () => {
+  const places = ['nuvra-ui-form', 'form', 'div']
+    .flatMap((tag) => [tag, tag])
+    .map((tag) => document.createElement(tag));
+  document.body.append(...places);
+  const groups = places.map((place) => place.appendChild(create(example, { name: 'login' })));
+  await Promise.all(groups.map(ready));
+  const valuesOf = (group: Element) => elementsByTag(group, 'nuvra-ui-radio-button').map(({ value }) => value);
+  for (const group of groups) group.value = valuesOf(group).at(-1);
+  await redrawn();
+  await expect.poll(() => document.querySelectorAll('input:checked').length).toBe(groups.length);
+  for (const group of groups) {
+    await userEvent.tab();
+    expect(group.contains(document.activeElement)).toBe(true);
+  }
+  await userEvent.keyboard('{ArrowDown}');
+  const isFirst = (group: (typeof groups)[number]) => group.value === valuesOf(group)[0];
+  await expect.poll(() => groups.map(isFirst)).toEqual([...Array(5).fill(false), true]);
 });
 
 test('a copy of what was drawn can be answered for itself', async () => {
