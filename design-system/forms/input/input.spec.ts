@@ -219,6 +219,10 @@ describe('masks', () => {
     [{ currency: 'EUR' }, '1234,5', '1234.5'],
     [{ thousandSeparator: '.' }, '1234.5', '1234.5'],
     [{ dateMask: true, lang: 'de' }, '1.2.2026', '2026-02-01'],
+    [{ dateMask: true, lang: 'de' }, '01.15.2026', ''],
+    [{ dateMask: true, lang: 'de' }, '35.12.2024', ''],
+    [{ dateMask: true, lang: 'de' }, '01.01.1850', ''],
+    [{ dateMask: true, lang: 'de' }, '12.25.2024', ''],
   ];
   test.each(Object.keys(ways))('a text that comes %s is read as it stands', async (way) => {
     for (const [props, text, value] of texts) {
@@ -269,6 +273,16 @@ describe('masks', () => {
     field.select();
     document.execCommand('insertText', false, '1999-12');
     expect([input.value, field.value]).toEqual(['1999-12-01', '12.1999']);
+  });
+
+  test('a day that there is not, typed over another, leaves no digit of that', async () => {
+    const { input, field } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
+    field.focus();
+    field.setSelectionRange(0, 0);
+    await userEvent.keyboard('29.02.2023');
+    expect([input.value, field.value]).toEqual(['', '29.02.2023']);
+    field.blur();
+    expect(field.value).toBe('29.02.202j');
   });
 
   test('a date is empty as soon as a digit is missing, and can be emptied', async () => {

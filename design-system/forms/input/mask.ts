@@ -1,5 +1,12 @@
 import { format, formatISO, isValid, parse, parseISO } from 'date-fns';
-import IMask, { type AppendFlags, type FactoryArg, type InputMask, MaskedDate, type MaskedRange } from 'imask';
+import IMask, {
+  type AppendFlags,
+  type FactoryArg,
+  type InputMask,
+  type Masked,
+  MaskedDate,
+  type MaskedRange,
+} from 'imask';
 import type { DateTexts } from '../date-texts';
 import type { CurrencyFormat } from './currencies';
 
@@ -186,8 +193,13 @@ export class WholeNumberMask extends Mask {
   }
 }
 
-/** The engine undoes by the unmasked value, and the digits alone would not tell which of them are missing. */
 class DateWithGaps extends MaskedDate {
+  /** The value tells whether there is such a day. A digit refused here would leave the one that it was typed over. */
+  override doValidate(): boolean {
+    return true;
+  }
+
+  /** The engine undoes by it, and the digits alone would not tell which of them are missing. */
   override get unmaskedValue(): string {
     return this.displayValue;
   }
@@ -202,19 +214,15 @@ class DateWithGaps extends MaskedDate {
   }
 }
 
-/** A date; its value is "2024-12-24", or nothing while a digit is missing. */
+const firstDay = new Date(1900, 0, 1);
+
+/** A date; its value is "2024-12-24", or nothing while a digit is missing or there is no such day. */
 export class DateMask extends Mask {
   constructor(field: Field, ownFormat: string | undefined, texts: typeof DateTexts.en) {
     const { localeDay, localeMonth, localeYear } = texts;
     const pattern = ownFormat || texts.dateFormat;
     const separator = /\W/.exec(pattern)?.[0] ?? '';
-    const block = (from: number, to: number, maxLength: number, placeholderChar: string) => ({
-      mask: IMask.MaskedRange,
-      from,
-      to,
-      maxLength,
-      placeholderChar,
-    });
+    const block = (to: number, placeholderChar: string) => ({ mask: IMask.MaskedRange, from: 0, to, placeholderChar });
     const options = {
       pattern: pattern.replace(/\W+/g, '$&`'), // a missing digit draws none from the block behind it
       lazy: false,
@@ -225,12 +233,15 @@ export class DateMask extends Mask {
         const date = parseISO(text);
         return /^\d{4}-/.test(text) && isValid(date) ? format(date, pattern) : text;
       },
-      prepareChar: (typed: string) => (/[.,/ -]/.test(typed) && !pattern.includes(typed) ? separator : typed),
-      blocks: {
-        dd: block(1, 31, 2, localeDay),
-        MM: block(1, 12, 2, localeMonth),
-        yyyy: block(1900, 9999, 4, localeYear),
+      prepareChar: (typed: string, masked: Masked) => {
+        if (!/[.,/ -]/.test(typed)) return typed;
+        if (!/\d$/.test(masked.value)) return ''; // it ends a number, and makes none of nothing
+        const year = (masked as MaskedDate).maskedBlock('yyyy');
+        if (year?.value) year.pad(); // it ends a year too: that of "12.25.2024" does not begin with the 5
+        return pattern.includes(typed) ? typed : separator;
       },
+      // what goes beyond them is put right: a 4 is no first digit of a day, but a 35 must stay wrong
+      blocks: { dd: block(39, localeDay), MM: block(19, localeMonth), yyyy: block(9999, localeYear) },
       format: (date: Date | null) => (date && isValid(date) ? format(date, pattern) : ''),
       parse: (text: string) => parse(text, pattern, new Date()),
     };
@@ -249,11 +260,20 @@ export class DateMask extends Mask {
 
   override get value(): string {
     const date: Date | null = this.engine.typedValue;
-    return date ? formatISO(date, { representation: 'date' }) : '';
+    return date && date >= firstDay ? formatISO(date, { representation: 'date' }) : '';
   }
 
   override get text(): string {
     return this.value && super.text;
+  }
+
+  /** A day that is none shows that it does not count. */
+  override commit(): void {
+    super.commit();
+    const { masked } = this.engine;
+    if (!masked.isComplete || this.value) return;
+    masked.splice(masked.displayValue.length - 1, 1);
+    this.engine.updateControl();
   }
 
   override show(value: string): void {
