@@ -145,6 +145,9 @@ export class Input extends FormComponent {
   /** What was typed since the field was entered. */
   private pending?: string;
   private hasInfoIcon = false;
+  /** The suggestions were there from the start, and the page looks up no others. */
+  private hasAllTerms = false;
+  private readonly waiting = new Timer();
   private readonly refusedComma = new Timer();
 
   componentWillLoad(): Promise<void> {
@@ -159,6 +162,7 @@ export class Input extends FormComponent {
         .replace('2020', localeYear.repeat(4));
     followChildren(this, () => (this.hasInfoIcon = holds(this.host, 'nuvra-ui-info-icon, slot')));
     this.takeTerms();
+    this.hasAllTerms = this.results.length > 0;
     return this.prepareMask();
   }
 
@@ -194,11 +198,12 @@ export class Input extends FormComponent {
     return currencies.find(({ name }) => name === this.currency);
   }
 
-  /** `typed` is a text that is not finished yet, and stays. */
-  private applyMask(typed?: string): void {
-    this.mask?.remove();
+  /** A text that is not finished yet stays as it was typed. */
+  private applyMask(isTyping = false): void {
     const { field, masks } = this;
-    const cursor = field.selectionStart;
+    const { selectionStart: cursor, value: text } = field;
+    const isUnread = this.isUnread();
+    this.mask?.remove();
     const create = {
       pattern: () =>
         /^0+$/.test(this.pattern)
@@ -211,9 +216,17 @@ export class Input extends FormComponent {
       date: () => new masks!.DateMask(field, this.dateFormat, currentLocalization(this.host, DateTexts)),
     };
     const kind = this.maskKind();
-    this.mask = kind && create[kind]();
-    if (typed === undefined) this.show();
-    else this.mask?.resume(typed, cursor ?? typed.length);
+    this.mask = kind && masks && create[kind]();
+    if (isTyping || isUnread) this.mask?.resume(text, cursor ?? text.length);
+    else this.show();
+    if (!isUnread || !this.mask) return;
+    this.take();
+    if (this.host.shadowRoot!.activeElement !== field) this.commit();
+  }
+
+  /** What was typed waits for its mask, whose code has not come: only that knows which number or date it is. */
+  private isUnread(): boolean {
+    return !this.mask && this.pending !== undefined && this.maskKind() !== undefined;
   }
 
   @Watch('min')
@@ -221,7 +234,7 @@ export class Input extends FormComponent {
   async onBounds(): Promise<void> {
     if (!this.field) return;
     await this.prepareMask();
-    this.applyMask(this.pending === undefined ? undefined : this.field.value);
+    this.applyMask(this.pending !== undefined);
   }
 
   @Watch('pattern')
@@ -242,14 +255,22 @@ export class Input extends FormComponent {
     if (!this.encapsulated) void this.validate();
     if (!this.typing) this.valueChangedProgrammatically.emit(this.value);
     this.collapsed = !this.suggests();
-    if (this.suggests()) this.preloader = true;
+    if (this.suggests() && !this.hasAllTerms) this.awaitTerms();
+  }
+
+  /** The same terms may come once more, and nobody tells of it. */
+  private awaitTerms(): void {
+    this.preloader = true;
+    this.waiting.start(3000, () => (this.preloader = false));
   }
 
   private show(): void {
     const { mask, value } = this;
     // what is being typed stands there already, and may not be finished
-    if (!this.typing && mask) mask.show(value);
-    else if (!mask && !this.says(value)) this.rewrite(value);
+    if (!this.typing) {
+      if (mask) mask.show(value);
+      else if (!this.says(value)) this.rewrite(value);
+    }
     this.formattedValue = mask ? mask.text : value;
   }
 
@@ -283,6 +304,7 @@ export class Input extends FormComponent {
     const { selectionStart: start, selectionEnd: end, value: before } = field;
     const moved = value.length - before.length;
     field.value = value;
+    this.pending = undefined;
     // a number has no cursor to set, and setting one elsewhere would take the focus
     if (start !== null && end !== null && this.host.shadowRoot!.activeElement === field)
       field.setSelectionRange(Math.max(start + moved, 0), Math.max(end + moved, 0));
@@ -304,11 +326,11 @@ export class Input extends FormComponent {
 
   /** What stands in the field now is what the user wants to say. */
   private take(): void {
-    const typed = this.mask ? this.mask.value : this.field.value;
+    const typed = this.mask ? this.mask.value : this.maskKind() ? '' : this.field.value;
     this.typing = true;
     this.pending = typed;
     // a number below the minimum may only lack its last digits
-    if (!this.min || this.maskKind() !== 'number') {
+    if (!this.mask || !this.min || this.maskKind() !== 'number') {
       this.value = typed;
       this.formattedValue = this.mask?.text ?? typed;
     }
@@ -329,6 +351,7 @@ export class Input extends FormComponent {
   private readonly onFocus = (event: FocusEvent): void => {
     this.collapsed = !this.suggests();
     this.inputFocus.emit(event);
+    if (this.maskKind() && !this.masks) void this.onRules(); // its code got lost, and may come now
   };
 
   private readonly onBlur = (event: FocusEvent): void => {
@@ -338,6 +361,7 @@ export class Input extends FormComponent {
 
   /** Nobody types any more: now a number counts that could have lacked its last digits. */
   private commit(): void {
+    if (this.isUnread()) return;
     const { mask, pending } = this;
     this.pending = undefined;
     if (!mask || pending === undefined) return;
@@ -377,6 +401,7 @@ export class Input extends FormComponent {
 
   @Watch('autocompleteTerms')
   onTerms(): void {
+    this.hasAllTerms = false;
     this.preloader = false;
     this.collapsed = false;
     this.takeTerms();
