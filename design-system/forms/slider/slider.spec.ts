@@ -32,6 +32,7 @@ test('tells its whole number at the start and after each move, by key, by number
   await slider.setSliderValue('500');
   expect(await slider.getSliderValue()).toBe('160');
   slider.value = '';
+  await expect.poll(shown).toEqual(['85']);
   await userEvent.click(all('.nuvraui-clickable')[3]!);
   expect(told).toEqual(['85', '86', '160', '60', '160', '160']);
 });
