@@ -1,5 +1,6 @@
-import { Component, computed, ElementRef, inject, input, output } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { focused } from '../../services/general/focus';
 
 /** Shows suggestions under the input that stands inside it, and tells which one is tapped. */
 @Component({
@@ -37,9 +38,17 @@ export class AutocompleteComponent<Item> {
   });
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  constructor() {
+    // or they would come below the keyboard; where both have no room, the field stays
+    afterRenderEffect(() => this.rows().length && this.host.scrollIntoView({ block: 'nearest' }));
+  }
+
   /** The row goes with its list. Its field takes the focus first: there are fields that this empties. */
   protected select(item: Item): void {
     this.host.querySelector<HTMLElement>('input, nuvra-ui-input')?.focus();
+    const field = focused() as HTMLInputElement;
+    // given the focus so, its text is selected, and the next key would replace the end of what takes its place
+    if (field.selectionEnd) field.selectionStart = field.selectionEnd;
     this.selectItem.emit(item);
   }
 }

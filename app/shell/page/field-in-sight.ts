@@ -5,8 +5,12 @@ type Scrollable = HTMLElement & { scrollIntoViewIfNeeded?: () => void };
 
 /** The keyboard takes half of the screen, and the field that it is for must stay in sight. */
 export function keepFieldInSight(): void {
+  let height = innerHeight;
   addEventListener('resize', ({ isTrusted }) => {
+    const lower = innerHeight < height;
+    height = innerHeight;
     const field = focused() as Scrollable | null;
-    if (isTrusted && field?.matches('input, textarea')) field.scrollIntoViewIfNeeded?.();
+    // a keyboard that goes may leave the focus behind, while the customer reads elsewhere
+    if (isTrusted && lower && field?.matches('input, textarea')) field.scrollIntoViewIfNeeded?.();
   });
 }
