@@ -87,6 +87,32 @@ test.describe('with a finger', () => {
     await expect(page.getByTestId('logout')).toBeVisible();
     await expect(page).toHaveURL(/\/menu$/);
   });
+
+  test('no link opens while a swipe back waits for the login, and all tabs go on', async ({ page, control }) => {
+    await control.tokens({ lifetime: 30 }); // due at once
+    await page.goto('/');
+    await signIn(page, 'nx');
+    await tab(page, 'Mehr').click();
+    await page.locator('app-menu').getByRole('button', { name: 'Vertrag', exact: true }).click();
+    const link = page.getByText('Zahlungsart prüfen');
+    await link.click();
+    await expect(page.locator('app-my-contract')).toBeHidden();
+
+    let renew = () => {};
+    const due = new Promise<void>((resolve) => (renew = resolve));
+    await page.route(/\/token$/, (route) => due.then(() => route.continue()));
+    const renewal = page.waitForRequest(/\/token$/);
+    await (
+      await drag(page, [5, 400], [335, 400])
+    )();
+    await renewal;
+    const { x, y } = (await link.boundingBox())!;
+    await page.touchscreen.tap(x + 20, y + 5);
+    renew();
+    await expect(page).toHaveURL(/\/my-contract$/);
+    await tab(page, 'Startseite').click();
+    await expect(page.getByTestId('greeting')).toBeVisible();
+  });
 });
 
 test('a customer switches to an account on the other backend, and nothing of the old one stays', async ({ page }) => {

@@ -8,13 +8,21 @@ import {
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, Router } from '@angular/router';
+import {
+  type Event as RouterEvent,
+  NavigationCancel,
+  NavigationEnd,
+  NavigationError,
+  NavigationSkipped,
+  NavigationStart,
+  Router,
+} from '@angular/router';
 import { NavController } from '@ionic/angular/common';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { IonTabs } from '@ionic/angular/ion-tabs';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, fromEvent, merge } from 'rxjs';
+import { filter, firstValueFrom, fromEvent, merge } from 'rxjs';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
 import { NetworkService } from '../../services/general/network.service';
@@ -26,6 +34,8 @@ import { preloadTabs } from './preload-tabs';
 
 const afterNextPaint = () => new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
 const tabOf = (url: string) => url.split(/[/?#]/)[2] ?? '';
+const failed = (event: RouterEvent) =>
+  event instanceof NavigationCancel || event instanceof NavigationError || event instanceof NavigationSkipped;
 
 /** The frame of every signed-in screen: the tab bar, and above it a history for each tab. */
 @Component({
@@ -92,6 +102,8 @@ export class TabsPage {
   private readonly begun = new Set<string>();
   /** A tap waits until this has ended: the kit mixes up changes that pile up, and then shows two pages. */
   private changeOfTab?: Promise<unknown>;
+  /** The navigation that a swipe from the edge has ended with. */
+  private stepBack?: number;
 
   constructor() {
     inject(ResetService)
@@ -100,6 +112,7 @@ export class TabsPage {
     this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
       const passingThrough = this.router.currentNavigation()?.extras.skipLocationChange;
       if (event instanceof NavigationEnd && !passingThrough) this.begun.add(tabOf(event.urlAfterRedirects));
+      this.followStepBack(event);
     });
     // the kit would hide it a frame later, and until then it covers the page that has come
     fromEvent(this.host, 'ionViewDidLeave', { capture: true })
@@ -141,10 +154,27 @@ export class TabsPage {
 
   /** A swipe from the edge ends with a step back of its own, and the kit would skip the change of tab in its place. */
   private async swipeBack(): Promise<void> {
-    const { outlet } = this.ionTabs();
-    const pages = outlet['stackCtrl'] as { runningTask?: Promise<unknown>; skipTransition: boolean };
-    await pages.runningTask;
-    if (pages.skipTransition) await firstValueFrom(outlet.stackDidChange);
+    await this.pages.runningTask;
+    if (!this.pages.skipTransition) return;
+    await firstValueFrom(merge(this.ionTabs().outlet.stackDidChange, this.router.events.pipe(filter(failed))));
+  }
+
+  /**
+   * The step back waits where the login has to be renewed. Until then the kit takes the page that was swiped away for
+   * the one that shows, so a link to that would lead nowhere.
+   */
+  private followStepBack(event: RouterEvent): void {
+    if (event instanceof NavigationStart && this.pages.skipTransition) {
+      this.stepBack = event.id;
+      this.ionTabs().outlet.nativeEl.style.pointerEvents = 'none';
+    } else if ((event instanceof NavigationEnd || failed(event)) && event.id === this.stepBack) {
+      this.ionTabs().outlet.nativeEl.style.pointerEvents = '';
+      if (failed(event)) this.pages.skipTransition = false; // or the next page would stay white
+    }
+  }
+
+  private get pages(): { runningTask?: Promise<unknown>; skipTransition: boolean } {
+    return this.ionTabs().outlet['stackCtrl'];
   }
 
   /** Another tab opens where the customer left it. The one that is shown, or a new one, opens at its beginning. */
