@@ -118,6 +118,10 @@ export class TabsPage {
     fromEvent(this.host, 'ionViewDidLeave', { capture: true })
       .pipe(takeUntilDestroyed())
       .subscribe(({ target }) => target !== this.host && (target as Element).classList.add('ion-page-hidden'));
+    // the kit would keep it hidden until the window is as high as before the first keyboard, which a turned phone never is
+    fromEvent(window, 'keyboardDidHide')
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => Object.assign(this.host.querySelector('ion-tab-bar')!, { keyboardVisible: false }));
     this.contractAccountService.selectedContractAccount
       .pipe(takeUntilDestroyed())
       .subscribe(({ id, contract: account, type }) => account && this.fetchInboxData(type, account.links, id));
