@@ -99,6 +99,23 @@ test.describe('with a finger', () => {
   });
 });
 
+test.describe('with a finger, while the phone is turned', () => {
+  test.use({ hasTouch: true });
+
+  test('a sheet that is pulled down goes', async ({ page }) => {
+    await startMoving(page, 'nx');
+    await tab(page, 'Mehr').click();
+    await button(page, 'Kontakt').click();
+    await expect(openSheet(page)).toHaveCount(1);
+    const letGo = await drag(page, [200, 68], [200, 568]);
+    await page.setViewportSize({ width: 844, height: 390 });
+    await letGo();
+    await expect(sheet(page)).toHaveCount(0);
+    await tab(page, 'Startseite').click();
+    await expect(page.getByTestId('greeting')).toBeVisible();
+  });
+});
+
 test.describe('on a turned phone', () => {
   test.use({ viewport: { width: 844, height: 390 } });
 

@@ -157,10 +157,12 @@ function showPhase(modal: HTMLIonModalElement): void {
   };
   for (const [event, phase] of Object.entries(phases)) modal.addEventListener(event, () => enter(phase));
   // a sheet that is swiped away tells of its end only once it is out of sight
-  modal.addEventListener(
-    'ionDragEnd',
-    ({ detail }) => detail.isDismissing && modal.canDismiss === true && enter('closing'),
-  );
+  modal.addEventListener('ionDragEnd', ({ detail }) => {
+    if (!detail.isDismissing || modal.canDismiss !== true) return;
+    enter('closing');
+    // after a turn of the phone the kit would take away the animation that carries it out, and it would stay for ever
+    Object.assign(modal, { reinitSwipeToClose: () => {} });
+  });
   // the style sheet keeps fingers off a closing sheet, but not the second press of a key
   const pressed = (event: Event) => modal.dataset['phase'] === 'closing' && event.stopPropagation();
   modal.addEventListener('click', pressed, { capture: true });
