@@ -22,6 +22,8 @@ export interface SheetOptions {
   backdropDismiss?: boolean;
   /** Nothing closes it, not even the app. */
   permanent?: boolean;
+  /** Asked once its content is built. If not, it closes unseen. */
+  stillWanted?: () => boolean;
 }
 
 /** A sheet that was opened. */
@@ -128,7 +130,7 @@ export class SheetService {
     const sheet =
       this.opening.get(component) ??
       this.build(component, options)
-        .then(show)
+        .then((modal) => show(modal, options.stillWanted))
         .finally(() => this.opening.delete(component));
     this.opening.set(component, sheet);
     return sheet;
@@ -142,9 +144,16 @@ export class SheetService {
   }
 }
 
-async function show<Result>(modal: HTMLIonModalElement): Promise<Sheet<Result>> {
+async function show<Result>(modal: HTMLIonModalElement, stillWanted = () => true): Promise<Sheet<Result>> {
   const sheet = { closed: modal.onDidDismiss<Result>(), close: () => modal.dismiss() };
+  let wanted = true;
+  const decide = () => {
+    wanted = stillWanted();
+    if (!wanted) Object.assign(modal, { animated: false }).style.display = 'none';
+  };
+  modal.addEventListener('willPresent', decide, { once: true });
   await modal.present();
+  if (!wanted) await modal.dismiss();
   return sheet;
 }
 

@@ -40,8 +40,8 @@ export function initNBA(start: Observable<unknown>): void {
     take(1),
   );
   // the page lives on behind all others, and one of them may be on its way
-  const isShown = toObservable(computed(() => !router.currentNavigation() && router.url.startsWith('/tabs/dashboard')));
-  const duePopUp = combineLatest([isShown, firstAnswer, optInConsentObs, contactsObs]).pipe(
+  const isShown = computed(() => !router.currentNavigation() && router.url.startsWith('/tabs/dashboard'));
+  const duePopUp = combineLatest([toObservable(isShown), firstAnswer, optInConsentObs, contactsObs]).pipe(
     map(([shown, answer, consents, contacts]) => {
       const campaign = popUpCampaign(answer.data);
       const consentsKnown = consents.data.length > 0 && contacts.status === 'SUCCESS' && !!contacts.data;
@@ -62,8 +62,11 @@ export function initNBA(start: Observable<unknown>): void {
       }),
       filter(Boolean),
       exhaustMap(async (campaign) => {
-        nbaService.ask(campaign);
-        const { closed } = await sheetService.open(popUps[campaign](), { presenting: 'router' });
+        const stillWanted = () => {
+          if (isShown()) nbaService.ask(campaign);
+          return isShown();
+        };
+        const { closed } = await sheetService.open(popUps[campaign](), { presenting: 'router', stillWanted });
         await closed;
       }),
       takeUntilDestroyed(),
