@@ -1,8 +1,9 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap, takeUntil } from 'rxjs';
+import { first, map, switchMap, takeUntil } from 'rxjs';
 import { ConditionalRouter } from '../../services/contract/conditional-router.service';
 import { type AccountType, backendSegment } from '../../services/contract/contract-account';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
@@ -52,12 +53,20 @@ export function giveWay(target: (type: AccountType) => string | undefined): void
   const contractAccountService = inject(ContractAccountService);
   const conditionalRouter = inject(ConditionalRouter);
   const lookupService = inject(LookupService);
+  const router = inject(Router);
+  // a tap on a tab may still wait for that page's code, and counts more
+  const settled = toObservable(computed(() => !router.currentNavigation())).pipe(first(Boolean));
   const entered = pageEvent('ionViewWillEnter');
   const left = pageEvent('ionViewWillLeave');
 
   entered
     .pipe(
-      switchMap(() => contractAccountService.selectedContractAccount.pipe(takeUntil(left))),
+      switchMap(() =>
+        contractAccountService.selectedContractAccount.pipe(
+          switchMap((account) => settled.pipe(map(() => account))),
+          takeUntil(left),
+        ),
+      ),
       takeUntilDestroyed(),
     )
     .subscribe(({ contract, type }) => contract && type && void conditionalRouter.initialRedirect(target(type)));
