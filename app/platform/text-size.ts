@@ -9,7 +9,7 @@ export const largeText = signal(false);
 /**
  * Lets all texts be as large as the phone's owner wants them, up to twice their size. Android enlarges those of a web
  * view by itself; an iPhone only tells through a font of its own, and the body passes the factor on to every element.
- * `--nuvra-text-scale` and the class are for what has to make room. Nothing shrinks: an iPhone zooms into fields with small text.
+ * `--nuvra-text-scale` and the classes are for what has to make room. Nothing shrinks: an iPhone zooms into fields with small text.
  */
 export function followTextSize(): void {
   const probe = document.createElement('div');
@@ -18,8 +18,13 @@ export function followTextSize(): void {
   probe.textContent = 'A';
   document.documentElement.append(probe); // the body's factor would grow by itself
   const tellsByFont = CSS.supports('font', '-apple-system-body');
+  let scale = 1;
+  // what stands still at the edges grows with the text, and what scrolls between needs room too
+  const measureWindow = () => document.documentElement.classList.toggle('low-window', innerHeight < 300 + 200 * scale);
+  addEventListener('resize', measureWindow);
   new ResizeObserver(([entry]) => {
-    const scale = Math.min(Math.max(entry!.contentRect.height / usual, 1), 2);
+    scale = Math.min(Math.max(entry!.contentRect.height / usual, 1), 2);
+    measureWindow();
     document.documentElement.style.setProperty('--nuvra-text-scale', `${scale}`);
     largeText.set(scale > 1.1);
     document.documentElement.classList.toggle('large-text', largeText());
