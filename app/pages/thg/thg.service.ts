@@ -127,7 +127,7 @@ export class ThgService {
             }),
           ),
         ),
-        startWith(state(force ? 'PENDING' : 'INIT')),
+        startWith(state('PENDING')),
       );
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ChatConfigProvider } from '../../services/config-providers/chat-config.provider';
@@ -24,6 +24,7 @@ const source = '[src:app:shell:live-chat:nuvra-chat.component]:';
         type="button"
         data-test="chat"
         [attr.aria-label]="'CHAT.BUTTON' | translate"
+        [attr.aria-busy]="waiting()"
         [class]="position.horizontalPosition()"
         [class.dragged]="drag.finger()"
         [class.mirrored]="isLeft(drag.finger())"
@@ -56,7 +57,7 @@ export class NuvraChatComponent {
   protected readonly picture = computed(
     () => `/assets/icon/chat-fab${this.iconColor() === 'turquoise' ? '' : '-white'}.svg`,
   );
-  private open = false;
+  protected readonly waiting = signal(false);
 
   protected isLeft(finger: Point | undefined): boolean {
     return finger ? finger.x < innerWidth / 2 : this.position.horizontalPosition() === 'start';
@@ -67,8 +68,8 @@ export class NuvraChatComponent {
   }
 
   protected async openModal(): Promise<void> {
-    if (this.open) return;
-    this.open = true;
+    if (this.waiting()) return;
+    this.waiting.set(true);
     const samePage = this.resetService.watchPage();
     try {
       const isChatAvailable = await this.liveChatService.determineAvailability();
@@ -78,13 +79,12 @@ export class NuvraChatComponent {
       this.log.warn(source, error);
       void this.liveChatService.showFailure();
     } finally {
-      this.open = false;
+      this.waiting.set(false);
     }
   }
 
   private async showSheet(inputs: object): Promise<void> {
     const component = import('./nuvra-chat.modal').then((m) => m.NuvraChatModal);
-    const { closed } = await this.sheetService.open(component, { inputs, presenting: 'router' });
-    await closed;
+    await this.sheetService.open(component, { inputs, presenting: 'router' });
   }
 }
