@@ -8,6 +8,8 @@ export interface Device {
   platform: 'web' | 'ios' | 'android';
   passcode: boolean;
   biometry: 'none' | 'touchId' | 'faceId' | 'fingerprint' | 'face';
+  /** Finger or face have failed too often: until the passcode is entered, only that opens. */
+  lockedOut: boolean;
   /** Whether the app may use the camera; with "prompt" the phone asks. */
   camera: 'granted' | 'prompt' | 'denied';
   /** What the customer does when asked for finger, face, passcode or the camera. */
@@ -62,6 +64,7 @@ const firstDay = () => ({
     platform: 'web',
     passcode: true,
     biometry: 'none',
+    lockedOut: false,
     camera: 'prompt',
     prompt: 'accept',
     online: true,
