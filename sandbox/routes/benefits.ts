@@ -26,9 +26,10 @@ export function benefits(): Router {
 
 function api(): Router {
   const router = Router();
-  router.use(demandRequestId, (req, _res, next) => {
+  router.use(demandRequestId, (req, res, next) => {
     // it is a stranger, and must never be shown a token
     if (req.get('Authorization') ?? req.get('id_token')) throw new Refusal(400, 'ERR_CREDENTIALS');
+    res.type('application/vnd.api+json');
     next();
   });
 
