@@ -44,7 +44,10 @@ export class TestPhone {
     return [
       provideTranslateService(),
       { provide: NavController, useValue: { navigateRoot: this.navigateRoot } },
-      { provide: HttpTransport, useValue: { send: (request: HttpRequest) => this.send(request) } },
+      {
+        provide: HttpTransport,
+        useValue: { send: (request: HttpRequest) => this.send(request), clearCookies: async () => {} },
+      },
       { provide: Device, useValue: { ready: Promise.resolve(), platform: this.platform, info: async () => ({}) } },
       { provide: Network, useValue: { connected: of(true) } },
       { provide: Analytics, useValue: { setEnabled: async () => {}, logEvent: async () => {} } },

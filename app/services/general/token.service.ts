@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/common';
+import { HttpTransport } from '../../platform/http-transport';
 import { EnvironmentProvider } from '../config-providers/environment.provider';
 import { ModalService } from '../modal/modal.service';
 import { ContractStorageService } from '../storage/contract-storage.service';
@@ -37,6 +38,7 @@ const none = (): IdpTokens => ({ idToken: '', refreshToken: '', accessToken: '',
 @Injectable({ providedIn: 'root' })
 export class TokenService {
   private readonly http = inject(HttpService);
+  private readonly transport = inject(HttpTransport);
   private readonly log = inject(LoggingService);
   private readonly environmentProvider = inject(EnvironmentProvider);
   private readonly loginStorage = inject(LoginStorageService);
@@ -64,7 +66,9 @@ export class TokenService {
     return this.tokens;
   }
 
+  /** Every session ends here. */
   clearTokens(): void {
+    void this.transport.clearCookies();
     this.session++;
     this.runningRefreshes = {};
     this.tokens = { ciam: none(), sf: none() };
