@@ -1,5 +1,7 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { CapacitorCookies } from '@capacitor/core';
 import { native } from './native';
+import { Preferences } from './preferences';
 
 /** Texts under keys, kept where only this app can read them. */
 @Injectable({ providedIn: 'root', useFactory: () => (native ? new NativeSecureStore() : new BrowserSecureStore()) })
@@ -16,10 +18,17 @@ export abstract class SecureStore {
 
 class NativeSecureStore extends SecureStore {
   private readonly plugin = import('./start-plugins');
+  private readonly preferences = inject(Preferences);
 
   async open(name: string): Promise<void> {
+    const used = await this.preferences.keys(); // first of all, before the start notes anything
     const { SecureStorage } = await this.plugin;
     await SecureStorage.setKeyPrefix(`${name}_`);
+    if (used.length > 0) return;
+    // an iPhone keeps the store when the app is deleted: what is there belongs to whoever had it before
+    await SecureStorage.clear();
+    await CapacitorCookies.clearAllCookies();
+    await this.preferences.set('installed', 'true');
   }
 
   async set(key: string, value: string): Promise<void> {
