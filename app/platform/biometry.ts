@@ -38,7 +38,9 @@ class NativeBiometry extends Biometry {
 
   async check(): Promise<BiometryAvailability> {
     const { isAvailable, biometryType, code } = await (await this.plugin()).BiometricAuth.checkBiometry();
-    return { available: isAvailable, kind: this.kinds[biometryType] ?? 'other', code };
+    // after too many failed tries an iPhone asks for the passcode until that has been entered
+    const available = isAvailable || `${code}` === 'biometryLockout';
+    return { available, kind: this.kinds[biometryType] ?? 'other', code };
   }
 
   async verify({ title, text, cancelText, allowDeviceCredential }: BiometryPrompt): Promise<void> {
