@@ -16,7 +16,7 @@ class NativeNetwork extends Network {
       await plugin.addListener('networkStatusChange', (status) => told.next(status.connected));
       told.next((await plugin.getStatus()).connected);
     });
-  });
+  }).pipe(distinctUntilChanged()); // Android repeats it with each change of the network's strength
 }
 
 class BrowserNetwork extends Network {
