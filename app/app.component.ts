@@ -4,6 +4,7 @@ import { NavController } from '@ionic/angular/common';
 import { filter } from 'rxjs';
 import { preloadDelay } from './preload-later';
 import { preloadErrorSheet } from './shell/modals/preload-error-sheet';
+import { followBackKey } from './shell/page/back-key';
 import { keepFieldInSight } from './shell/page/field-in-sight';
 import { focusPages } from './shell/page/focus-pages';
 import { ignoreHeldEnter } from './shell/page/held-enter';
@@ -24,6 +25,7 @@ export class AppComponent {
   private readonly nav = inject(NavController);
 
   constructor() {
+    followBackKey();
     focusPages();
     ignoreHeldEnter();
     keepFieldInSight();
