@@ -100,7 +100,10 @@ export class ContractAccountService {
     // not once for the app's run: the next customer may have signed in since its start
     this.last = await this.contractStorage.getContractSelection();
     // a login that can't be renewed now is the lists' failure
-    if (!(await this.authService.isAuthenticated().catch(() => true))) throw new Error('Nobody is signed in');
+    if (!(await this.authService.isAuthenticated().catch(() => true))) {
+      if (this.loggedOut) return; // whoever asked has signed out meanwhile
+      throw new Error('Nobody is signed in');
+    }
     this.backendType = backendType;
     if (backendType.includes('Legacy')) this.getLegacyAccounts(force);
     if (backendType.includes('NX')) this.getNxContractAccounts(force);
