@@ -44,7 +44,8 @@ const failed = (event: RouterEvent) =>
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <ion-tabs (ionTabsWillChange)="onChangeTab($event.tab)">
-      <ion-tab-bar slot="bottom" (ionTabButtonClick)="openTab($event)">
+      <!-- the kit's own mark comes late, and would take that of a newer tap away -->
+      <ion-tab-bar slot="bottom" (ionTabButtonClick)="openTab($event)" (ionTabBarChanged)="$event.stopPropagation()">
         @if (hasInternetConnection()) {
           @for (tab of tabs; track tab.name) {
             @let selected = (tappedTab() ?? activeTab()) === tab.name;
