@@ -46,15 +46,20 @@ test('cookies go with the customer', async ({ page, context, baseURL }) => {
   expect(await context.cookies()).toEqual([]);
 });
 
-test('a message counts as sent though its answer is empty', async ({ page }) => {
-  await page.route('**/contactform', (route) => route.fulfill({ contentType: 'application/json', body: '' }));
-  await startAtMore(page, 'nx');
-  await page.getByRole('button', { name: 'Einstellungen' }).click();
-  await page.getByText('Reri Nuvra-Konto löschen').click();
-  await page.getByRole('textbox', { name: 'Nachricht' }).fill('Bitte löschen.');
-  await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(page.getByText('Ihre Anfrage wurde erfolgreich gesendet')).toBeVisible();
-});
+for (const [answer, outcome] of [
+  ['', 'Ihre Anfrage wurde erfolgreich gesendet'],
+  ['{ "success": tr', 'Leider konnte das Kontaktformular nicht abgeschickt werden'],
+] as const)
+  test(`a message is told by what was answered: "${answer}"`, async ({ page, allowError }) => {
+    allowError(/contact.page/);
+    await page.route('**/contactform', (route) => route.fulfill({ contentType: 'application/json', body: answer }));
+    await startAtMore(page, 'nx');
+    await page.getByRole('button', { name: 'Einstellungen' }).click();
+    await page.getByText('Reri Nuvra-Konto löschen').click();
+    await page.getByRole('textbox', { name: 'Nachricht' }).fill('Bitte löschen.');
+    await page.getByRole('button', { name: 'Senden' }).click();
+    await expect(page.getByText(outcome)).toBeVisible();
+  });
 
 test.describe('on Android', () => {
   test.skip(({ phone }) => phone !== 'android', 'no other phone has such a key');
