@@ -133,7 +133,7 @@ export class Stage {
   @Watch('fullHeight')
   async handleHeightCalculation(): Promise<void> {
     if (this.headerHeight) return;
-    this.heightAdjustment = await measureBars();
+    this.heightAdjustment = this.fullHeight ? await measureBars() : 0;
     if (!this.headerHeight) this.updateHeaderHeightCSSVariable(this.heightAdjustment);
   }
 

@@ -92,7 +92,7 @@ export class Navigation {
   @Method()
   async updateNavigationHeight(): Promise<number> {
     await this.host.componentOnReady();
-    return this.nav!.getBoundingClientRect().height;
+    return this.nav!.offsetHeight;
   }
 
   /** Opens the toolbar's flyout of this id; the focus follows if a key has asked for it. */

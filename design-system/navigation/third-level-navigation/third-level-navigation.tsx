@@ -86,7 +86,7 @@ export class ThirdLevelNavigation {
   @Method()
   async updateHeight(): Promise<number> {
     await this.host.componentOnReady();
-    return this.host.getBoundingClientRect().height;
+    return this.host.offsetHeight;
   }
 
   @Watch('scheme')
