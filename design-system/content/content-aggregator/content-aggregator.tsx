@@ -202,7 +202,7 @@ export class ContentAggregator {
     const askedRows = Math.ceil((this.lastTileIndex ?? this.tilePage) / count);
     this.lastTileIndex = askedRows * count; // even if there are fewer now: more may come
     const shownRows = Math.min(askedRows, Math.ceil(teasers.length / count));
-    const rows = inRows(teasers, count, (lacking) => Math.floor(lacking / 2) + 1);
+    const rows = inRows(teasers, count);
     return [
       <div class={classes('news-teaser-container tile-layout')}>
         {rows.map((row, index) => (

@@ -16,10 +16,10 @@ export const itemsPerGrid = (gridSize: string): number => (gridSize === 'large' 
 /** How many twelfths of its row a tile takes at the least. */
 export const columnSpan = (): number => byWidth(4, 6, 12);
 
-/** The items in rows of `count`. Gaps fill the last one up, as many as `fillers` gives for what it lacks. */
-export function inRows<T>(items: T[], count: number, fillers = (lacking: number) => lacking): (T | undefined)[][] {
+/** The items in rows of `count`. Gaps fill the last one up. */
+export function inRows<T>(items: T[], count: number): (T | undefined)[][] {
   return Array.from({ length: Math.ceil(items.length / count) }, (_, index) => {
     const row = items.slice(index * count, (index + 1) * count);
-    return row.length < count ? [...row, ...Array<undefined>(fillers(count - row.length)).fill(undefined)] : row;
+    return row.length < count ? [...row, ...Array<undefined>(count - row.length).fill(undefined)] : row;
   });
 }
