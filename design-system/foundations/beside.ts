@@ -12,6 +12,7 @@ import {
   shift,
   size,
 } from '@floating-ui/dom';
+import { classes } from './classes';
 import { openLists, parentOf } from './dom';
 
 /** In px: three options. Where there is less room, as in a small box that cuts off, one can still scroll there. */
@@ -35,8 +36,9 @@ export const goThere: Middleware = {
     const now = apart(opener!, box!);
     const then = apart(rects.reference, { ...rects.floating, x, y });
     const style = getComputedStyle(elements.floating);
-    const left = parseFloat(style.left) + then.x - now.x / scale;
-    const top = parseFloat(style.top) + then.y - now.y / scale;
+    // a margin of its own is meant to move it from there
+    const left = parseFloat(style.left) + parseFloat(style.marginLeft) + then.x - now.x / scale;
+    const top = parseFloat(style.top) + parseFloat(style.marginTop) + then.y - now.y / scale;
     // less than a pixel comes from rounding
     return { x: Math.abs(left - x) < 1 ? x : left, y: Math.abs(top - y) < 1 ? y : top };
   },
@@ -79,16 +81,21 @@ const endOfHeader = (): number =>
   document.querySelector('nuvra-ui-navigation')?.shadowRoot?.querySelector('nav')?.getBoundingClientRect().bottom ?? 0;
 
 /**
- * An area that scrolls and takes most of the window has the page's bars beside it, which would lie over the list. No bar
- * lies over a dialog.
+ * Where the list may stand. An area that scrolls and takes most of the window has the page's bars beside it, which would
+ * lie over the list. No bar lies over a dialog or an open drawer.
  */
-function areaAround(field: Element): Element | 'clippingAncestors' {
-  const [area] = getOverflowAncestors(field);
-  if (!(area instanceof Element) || area.clientHeight < innerHeight / 2 || area.closest('dialog'))
-    return 'clippingAncestors';
-  const [outer, inner] = [area.getBoundingClientRect(), field.getBoundingClientRect()];
-  const room = Math.max(inner.top - outer.top, outer.bottom - inner.bottom);
-  return room > LEAST_HEIGHT ? area : 'clippingAncestors';
+function limitsFor(field: Element): DetectOverflowOptions {
+  const areas = getOverflowAncestors(field).map((area) => (area instanceof Element ? area : undefined));
+  if (areas.some((area) => area?.closest(`dialog, .${classes('bottom-drawer-open')}`))) return { padding: 8 };
+  const header = Math.max(endOfHeader(), 0);
+  const [area] = areas;
+  if (area && area.clientHeight >= innerHeight / 2) {
+    const [outer, inner] = [area.getBoundingClientRect(), field.getBoundingClientRect()];
+    const room = Math.max(inner.top - outer.top, outer.bottom - inner.bottom);
+    const top = Math.max(header - outer.top, 0) + 8; // it may begin below the header
+    if (room > LEAST_HEIGHT) return { boundary: area, padding: { top, bottom: 8 } };
+  }
+  return { padding: { top: header + 8, bottom: 8 } };
 }
 
 /**
@@ -103,7 +110,7 @@ export function standBeside(
   openLists.add(list);
   const leave = follow(field, list, () => {
     if (list.offsetHeight) {
-      const limits = { boundary: areaAround(field), padding: { top: Math.max(endOfHeader(), 0) + 8, bottom: 8 } };
+      const limits = limitsFor(field);
       const side = flip({ crossAxis: false, flipAlignment: false, ...limits });
       return place(list, field, 'bottom-start', [offset(10), side, shift()], limits);
     }
