@@ -10,8 +10,15 @@ function asked(): unknown {
   }
 }
 
-const choice = asked();
-if (choice === true) sessionStorage.setItem(key, 'true');
-if (choice === false) sessionStorage.removeItem(key);
+function isOn(): boolean {
+  const choice = asked();
+  try {
+    if (choice === true) sessionStorage.setItem(key, 'true');
+    if (choice === false) sessionStorage.removeItem(key);
+    return Boolean(sessionStorage.getItem(key));
+  } catch {
+    return choice === true; // some frames, such as a preview, may store nothing
+  }
+}
 
-export const isWebComponentsDebug = Boolean(sessionStorage.getItem(key));
+export const isWebComponentsDebug = isOn();

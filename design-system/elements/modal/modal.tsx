@@ -13,8 +13,13 @@ import { Timer } from '../../foundations/timer';
 import { CloseButton } from '../close-button/close-button';
 import { headingTagOrFallback } from '../headline/headings';
 
-const hasCookie = (name: string): boolean =>
-  document.cookie.split('; ').some((cookie) => cookie.startsWith(`${name}=`) && cookie !== `${name}=`);
+function hasCookie(name: string): boolean {
+  try {
+    return document.cookie.split('; ').some((cookie) => cookie.startsWith(`${name}=`) && cookie !== `${name}=`);
+  } catch {
+    return false; // some frames, such as a preview, have none
+  }
+}
 
 /** Those that show, and keep the page from scrolling. */
 const open = new Set<Modal>();
@@ -176,7 +181,11 @@ export class Modal {
     if (!cookieNameOnClose) return;
     const expires = new Date(Date.now() + cookieExpirationDays * 24 * 60 * 60 * 1000).toUTCString();
     const secure = location.protocol === 'https:' ? '; Secure' : '';
-    document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
+    try {
+      document.cookie = `${cookieNameOnClose}=was-dismissed; Expires=${expires}; Path=/; SameSite=Lax${secure}`;
+    } catch {
+      // nothing can be remembered there
+    }
   }
 
   private readonly close = (): void => {
