@@ -41,6 +41,7 @@ const propertyDefaults: Change[] = [
  * neither a page nor a form waits for it any longer.
  */
 const lostFiles: Change[] = [
+  ['[hydrated]{visibility:inherit}', '[hydrated],[data-lost]{visibility:inherit}'],
   [
     'Cstr = await CstrImport;',
     `Cstr = await CstrImport ??
@@ -60,7 +61,7 @@ const lostFiles: Change[] = [
   const slots = Array.from(isShown ? new Set(['', ...Array.from(elm.children, (child) => child.slot)]) : [], (name) =>
     Object.assign(document.createElement('slot'), { name }));
   elm.shadowRoot?.replaceChildren(...slots);
-  elm.style.visibility = isShown ? 'inherit' : '';
+  elm.toggleAttribute('data-lost', isShown);
   elm['s-rc']?.forEach((start) => start()); // what stands in it waits for it
   elm['s-rc'] = void 0;
 };
