@@ -1,5 +1,6 @@
 import { Component, Element, Host, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { keepClear } from '../../foundations/edges';
 import { onActivation } from '../../foundations/keys';
 import { staysOpen } from '../../foundations/press';
 import { writeScheme } from '../../foundations/scheme';
@@ -29,14 +30,22 @@ export class BottomDrawer {
 
   private headerBar?: HTMLElement;
   private isBlocking = false;
+  private readonly size = new ResizeObserver(() => keepClear('bottom', this.headerBar!.offsetHeight));
 
   connectedCallback(): void {
+    if (this.headerBar) this.size.observe(this.headerBar);
     this.blockBody();
     this.onWindowResize();
   }
 
   disconnectedCallback(): void {
+    this.size.disconnect();
+    keepClear('bottom', 0);
     this.blockBody();
+  }
+
+  componentDidLoad(): void {
+    if (this.host.isConnected) this.size.observe(this.headerBar!);
   }
 
   /** The header's height in px. */

@@ -1,5 +1,6 @@
-import { Component, Element, Host, Listen, Method, Prop, State, forceUpdate, h } from '@stencil/core';
+import { Component, Element, Host, Listen, Method, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { classes } from '../../foundations/classes';
+import { keepClear } from '../../foundations/edges';
 import { Timer } from '../../foundations/timer';
 import { hasOnlyOtherHeight, isDesktopOrLarger, isTouchDevice } from '../../foundations/viewport';
 import { NAVIGATION_ID } from './find-navigation';
@@ -50,6 +51,7 @@ export class Navigation {
   private hasLoaded = false;
   /** An open flyout is as high as what stands in it, also when that grows. */
   private readonly contentSize = new ResizeObserver(([entry]) => this.fit(entry!.target));
+  private readonly barsSize = new ResizeObserver(() => this.keepPageClear());
   /** Where the pointer was last seen in the main flyout. */
   private pointer = { x: 0, y: 0 };
 
@@ -61,7 +63,13 @@ export class Navigation {
   private readonly scrollTimeout = new Timer();
   private readonly expandTimeout = new Timer();
 
+  connectedCallback(): void {
+    if (this.nav) this.barsSize.observe(this.nav);
+  }
+
   disconnectedCallback(): void {
+    this.barsSize.disconnect();
+    keepClear('top', 0);
     for (const timer of [this.mouseLeaveTimeout, this.resizeTimeout, this.scrollTimeout]) timer.cancel();
     for (const timer of [this.toolbarWrapperTimeout, this.mainWrapperTimeout, this.panelsTimeout, this.expandTimeout])
       timer.finish();
@@ -74,10 +82,16 @@ export class Navigation {
   componentDidLoad(): void {
     this.hasLoaded = true;
     forceUpdate(this);
+    if (this.host.isConnected) this.barsSize.observe(this.nav!);
     new MutationObserver(() => {
       this.takeParts();
       forceUpdate(this);
     }).observe(this.host, { childList: true, subtree: true });
+  }
+
+  @Watch('sticky')
+  keepPageClear(): void {
+    keepClear('top', (this.sticky && this.nav?.offsetHeight) || 0);
   }
 
   private takeParts(): void {
@@ -196,6 +210,14 @@ export class Navigation {
     if (hasOnlyOtherHeight()) return;
     if (this.isMobileNavOpen && isDesktopOrLarger()) void this.closeMobileNav();
     if (this.toolbarSubHeight || this.isMainSubOpen) this.resizeTimeout.start(100, () => this.closeFlyouts());
+  }
+
+  /** A key has led to a bar that has given way. */
+  @Listen('focusin')
+  onFocusIn(event: FocusEvent): void {
+    const [focused] = event.composedPath() as HTMLElement[];
+    const { top, bottom } = focused!.getBoundingClientRect();
+    if (top + bottom < 0) this.currentScrollDirection = 'up';
   }
 
   @Listen('focusout')
