@@ -1,5 +1,6 @@
 import type { Config } from '@stencil/core';
 import { commonChunk } from './common-chunk';
+import { lateCode } from './late-code';
 import { runtimeChanges } from './runtime-changes';
 import { transform } from 'lightningcss';
 
@@ -27,7 +28,7 @@ export const config: Config = {
   globalScript: 'forms/form-association.ts',
   hashFileNames: false,
   nodeResolve: { exportConditions: ['import', 'module', 'default'] }, // else a package may come whole, as CommonJS
-  rollupPlugins: { after: [commonChunk, runtimeChanges] },
+  rollupPlugins: { after: [commonChunk, lateCode, runtimeChanges] },
   hydratedFlag: { selector: 'attribute' }, // the class belongs to the page
   extras: {
     initializeNextTick: true, // Angular connects an element first and binds it afterwards

@@ -1,13 +1,11 @@
 // For the elements of a first screen: their texts seldom hold markup, and the cleaner is larger than all of them.
 
-import { fetchLate } from './late-code';
-
 let clean: ((markup: string) => string) | undefined;
 
 /** For `componentWillRender` to return: drawing then waits for the cleaner, if this text needs it. */
 export function fetchCleanerFor(text: string | null | undefined): Promise<void> | undefined {
   if (clean || !text?.includes('<')) return undefined;
-  return fetchLate(() => import('./clean')).then(
+  return import('./clean').then(
     (cleaner) => void (clean = cleaner.clean),
     (error) => console.error(error),
   );

@@ -1,5 +1,4 @@
 import { hostOf } from './hosts';
-import { fetchLate } from './late-code';
 import { LocalStorageWorker } from './local-storage-worker';
 
 export type SvgType = 'icon' | 'pictogram';
@@ -63,7 +62,7 @@ async function load(key: string, url: string, check: Check, refusal: string): Pr
 /** Some servers answer with a page when they lack the file. */
 async function checkSvg(text: string): Promise<string> {
   if (/<[a-z]+/i.exec(text)?.[0] !== '<svg') return '';
-  const { cleanSvg } = await fetchLate(() => import('./clean')); // a drawing that the device has kept needs no cleaner
+  const { cleanSvg } = await import('./clean'); // a drawing that the device has kept needs no cleaner
   return cleanSvg(text);
 }
 

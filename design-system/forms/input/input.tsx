@@ -6,7 +6,6 @@ import { clean } from '../../foundations/clean';
 import { sendFormAround } from '../../foundations/dom';
 import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
-import { fetchLate } from '../../foundations/late-code';
 import { writeScheme } from '../../foundations/scheme';
 import { input } from '../../foundations/schemes/input';
 import { stripTags } from '../../foundations/strings';
@@ -191,7 +190,7 @@ export class Input extends FormComponent {
     if (!this.maskKind()) return;
     this.placeholder = this.currencyFormat?.currencySymbol ?? this.placeholder;
     this.type = 'text';
-    this.masks ??= await fetchLate(() => import('./mask'));
+    this.masks ??= await import('./mask');
   }
 
   private get currencyFormat() {

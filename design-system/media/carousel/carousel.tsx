@@ -3,7 +3,6 @@ import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import { onActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
-import { fetchLate } from '../../foundations/late-code';
 import { writeScheme } from '../../foundations/scheme';
 import { carousel } from '../../foundations/schemes/carousel';
 import { centreIn, scrollToElement } from '../../foundations/scroll';
@@ -162,7 +161,7 @@ export class Carousel {
   }
 
   private async startSlider(settings: SliderSettings): Promise<void> {
-    const { default: Engine } = await fetchLate(() => import('swiper'));
+    const { default: Engine } = await import('swiper');
     if (this.slider || this.running !== JSON.stringify(settings)) return; // overtaken
     this.slider = new Slider(Engine, this.host, this.track!, this.position, settings, {
       moved: (position) => (this.position = position),

@@ -2,7 +2,6 @@ import { Component, Element, Event, type EventEmitter, Listen, Method, Prop, Wat
 import { followChildren } from '../../foundations/children';
 import { classes } from '../../foundations/classes';
 import type { TagPillSelection } from '../../foundations/composites';
-import { fetchLate } from '../../foundations/late-code';
 import { hasOnlyOtherHeight } from '../../foundations/viewport';
 import { InfoCard } from './info-card';
 import { mapDesigns } from './map-designs';
@@ -136,7 +135,7 @@ export class NuvraMap {
   }
 
   private async addPlaces(map: google.maps.Map): Promise<void> {
-    const engine = this.clusters ? await fetchLate(() => import('@googlemaps/markerclusterer')) : undefined;
+    const engine = this.clusters ? await import('@googlemaps/markerclusterer') : undefined;
     this.markers = new Markers(map, (marker, element) => {
       const infoLayer = element.querySelector('nuvra-ui-map-info-layer');
       if (infoLayer) this.card.open(marker, infoLayer);
