@@ -93,12 +93,12 @@ for (const face of [...elements, ...own]) faces.addSelectables(CssSelector.parse
 
 const platform = new DomElementSchemaRegistry();
 const isProperty = (name: string) => platform.hasProperty('span', name, []);
+/** Told by a tab bar and its buttons, and by the kit's own outlet. */
+const kitEvents = ['ionTabBarChanged', 'ionTabButtonClick', 'activate', 'stackWillChange'];
 const everywhere = {
   attributes: (name: string) => /^(role$|data-)/.test(name) || isProperty(platform.getMappedPropName(name)),
   properties: isProperty,
-  // the last ones come from the buttons in a tab bar, and from the kit's own outlet
-  events: (name: string) =>
-    [...platform.allKnownEventsOfElement('span'), 'ionTabButtonClick', 'activate', 'stackWillChange'].includes(name),
+  events: (name: string) => [...platform.allKnownEventsOfElement('span'), ...kitEvents].includes(name),
 };
 
 /** What does nothing, and silently so: the compiler takes any tag with a dash, and whatever is written on it. */
