@@ -120,6 +120,7 @@ for (const [trouble, method, path] of [
     allowError(/Error in refreshing access token|ERR_OUTAGE/);
     await page.clock.install(); // timers that began without it could not be ended
     await keepLogin(page, permanent);
+    await page.goto('about:blank'); // the page before would ask too, and take the only refusal
     await control.answer({ method, path, status: 500, body: { errors: [{ code: 'ERR_OUTAGE' }] } });
     await page.clock.setSystemTime(Date.now() + aDay); // the tokens are due
     await page.goto('/');
