@@ -1,4 +1,5 @@
 import { tab } from './find';
+import { openMeter, readingField, sendButton } from './meter';
 import { deleteApp, pressBack } from './phone';
 import { chooseCustomer, openApp, signIn, startAtMore } from './sign-in';
 import { expect, test } from './test';
@@ -60,6 +61,19 @@ for (const [answer, outcome] of [
     await page.getByRole('button', { name: 'Senden' }).click();
     await expect(page.getByText(outcome)).toBeVisible();
   });
+
+test('a refusal is told at once, though a page came with it', async ({ page, allowError }) => {
+  allowError(/meter/);
+  await openMeter(page, 'nx');
+  await page.route('**/meterhistory', (route) =>
+    route.request().method() === 'PUT'
+      ? route.fulfill({ status: 500, contentType: 'application/json', body: '<html>' })
+      : route.fallback(),
+  );
+  await readingField(page).fill('12100');
+  await sendButton(page).click();
+  await expect(page.getByText('Leider konnte Ihr Zählerstand nicht gespeichert werden.')).toBeVisible();
+});
 
 test.describe('on Android', () => {
   test.skip(({ phone }) => phone !== 'android', 'no other phone has such a key');

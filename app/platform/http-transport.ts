@@ -57,18 +57,22 @@ class NativeHttpTransport extends HttpTransport {
   }
 }
 
-/**
- * The plugin parses only `application/json`, and hands on as a text what it can't parse. No service answers a bare text
- * as JSON.
- */
-function readText(method: string, { data, headers }: HttpResponse): unknown {
-  if (data === undefined) throw new Error('The answer is no text');
+/** The plugin parses only `application/json`, and hands on as a text what it can't parse. */
+function readText(method: string, { status, data, headers }: HttpResponse): unknown {
+  if (data === undefined && status < 300) throw new Error('The answer is no text');
   const header = (name: string) => Object.entries(headers).find(([key]) => key.toLowerCase() === name)?.[1] ?? '';
   if (typeof data !== 'string' || !header('content-type').includes('json')) return body(data);
   // on iOS it is the parser's complaint, about an empty answer too
   const length = header('content-length');
   const empty = length === '0' || (length === '' && method !== 'GET' && Capacitor.getPlatform() === 'ios');
-  return data === '' || empty ? undefined : (JSON.parse(data) as unknown);
+  if (data === '' || empty) return undefined;
+  try {
+    return JSON.parse(data) as unknown;
+  } catch (error) {
+    // a refusal remains one, and a single text has only lost its quotes
+    if (status >= 300 || length === String(new Blob([data]).size + 2)) return data;
+    throw error;
+  }
 }
 
 class FetchTransport extends HttpTransport {
