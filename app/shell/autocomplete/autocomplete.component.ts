@@ -40,7 +40,10 @@ export class AutocompleteComponent<Item> {
 
   constructor() {
     // or they would come below the keyboard; where both have no room, the field stays
-    afterRenderEffect(() => this.rows().length && this.host.scrollIntoView({ block: 'nearest' }));
+    afterRenderEffect(() => {
+      // who goes on in another field before they come is not led back
+      if (this.rows().length && this.host.matches(':focus-within')) this.host.scrollIntoView({ block: 'nearest' });
+    });
   }
 
   /** The row goes with its list. Its field takes the focus first: there are fields that this empties. */
