@@ -63,8 +63,11 @@ export function initNBA(start: Observable<unknown>): void {
       filter(Boolean),
       exhaustMap(async (campaign) => {
         const stillWanted = () => {
-          if (isShown()) nbaService.ask(campaign);
-          return isShown();
+          // the bar marks a tapped tab before the way there begins
+          const tab = document.querySelector<HTMLIonTabButtonElement>('#tab-button-dashboard');
+          const wanted = isShown() && tab?.selected !== false;
+          if (wanted) nbaService.ask(campaign);
+          return wanted;
         };
         const { closed } = await sheetService.open(popUps[campaign](), { presenting: 'router', stillWanted });
         await closed;
