@@ -108,8 +108,8 @@ test.describe('with a finger, while the phone is turned', () => {
     await button(page, 'Kontakt').click();
     await expect(openSheet(page)).toHaveCount(1);
     const letGo = await drag(page, [200, 68], [200, 568]);
-    await page.setViewportSize({ width: 844, height: 390 });
-    await letGo();
+    // a finger that stays down for long after the turn no longer pulls
+    await Promise.all([page.setViewportSize({ width: 844, height: 390 }), letGo()]);
     await expect(sheet(page)).toHaveCount(0);
     await tab(page, 'Startseite').click();
     await expect(page.getByTestId('greeting')).toBeVisible();
