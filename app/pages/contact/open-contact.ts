@@ -17,17 +17,16 @@ export function contactOpener(): ContactOpener {
   const sheetService = inject(SheetService);
   const waiting = signal(false);
   const open = async (preSelection?: ContactReason) => {
-    // only the newer platform takes what the app's own form sends
-    if (selectedContractAccount.value.type !== 'NX')
-      return browserService.openUrlInBrowser('CONTACT_LEGACY', '', [], true);
-    const sheet = import('./contact.page').then((m) => m.ContactPage);
-    await sheetService.open(sheet, { inputs: { preSelection }, presenting: 'router' });
+    waiting.set(true);
+    try {
+      // only the newer platform takes what the app's own form sends
+      if (selectedContractAccount.value.type !== 'NX')
+        return await browserService.openUrlInBrowser('CONTACT_LEGACY', '', [], true);
+      const sheet = import('./contact.page').then((m) => m.ContactPage);
+      await sheetService.open(sheet, { inputs: { preSelection }, presenting: 'router' });
+    } finally {
+      waiting.set(false);
+    }
   };
-  return Object.assign(
-    (preSelection?: ContactReason) => {
-      waiting.set(true);
-      return open(preSelection).finally(() => waiting.set(false));
-    },
-    { waiting },
-  );
+  return Object.assign(open, { waiting });
 }
