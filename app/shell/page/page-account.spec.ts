@@ -56,15 +56,16 @@ describe('a page', () => {
     expect(trackPage.mock.calls).toEqual([['Zähler'], ['Zähler']]);
   });
 
-  test('that is neutral gives way once, however often it was entered, and not after it was left', () => {
+  test('that is neutral gives way once, however often it was entered, and not after it was left', async () => {
     startPhone();
     vi.spyOn(TestBed.inject(ContractAccountService), 'getContractAccounts').mockResolvedValue();
     const redirect = vi.spyOn(TestBed.inject(ConditionalRouter), 'initialRedirect').mockResolvedValue();
     const fixture = TestBed.createComponent(NeutralPage);
     for (const event of ['ionViewWillEnter', 'ionViewWillLeave', 'ionViewWillEnter']) tell(fixture, event);
     select('1', 'Legacy');
+    await expect.poll(() => redirect.mock.calls).toEqual([['/tabs/inbox/legacy']]);
     tell(fixture, 'ionViewWillLeave');
     select('2', 'NX');
-    expect(redirect.mock.calls).toEqual([['/tabs/inbox/legacy']]);
+    expect(redirect.mock.calls).toHaveLength(1);
   });
 });
