@@ -18,6 +18,9 @@ export const invalid: Record<ContactList, Verdict> = {
   mobilephones: { valid: false, message: 'MY_DATA.COMMUNICATION.VALIDATION.NEWMOBILEPHONENUMBER.ISVALIDNUMBER' },
 };
 
+/** The check got no answer, which says nothing of the number. */
+export const unchecked: Verdict = { valid: false, message: 'ERROR.LABEL' };
+
 export const listLabel = (list: ContactList): string => `MY_DATA.COMMUNICATION.LABEL.${list.toUpperCase()}`;
 
 const reported = {

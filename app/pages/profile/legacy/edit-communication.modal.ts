@@ -13,6 +13,7 @@ import { CommunicationService } from '../../../services/customerdata/communicati
 import type { LoadState } from '../../../services/general/cached-load';
 import { EMAIL_REGEXP } from '../../../services/general/email-address';
 import { passFocusOn } from '../../../services/general/focus';
+import { isRejection } from '../../../services/general/look-ups';
 import { type PhoneKind, PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -24,7 +25,7 @@ import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { changeReport, invalid, listLabel, submitError, type Verdict } from '../contact-lists';
+import { changeReport, invalid, listLabel, submitError, unchecked, type Verdict } from '../contact-lists';
 import { isRejected } from '../email-field';
 import { savedTeller } from '../saved-teller';
 import { SavedViewComponent } from '../saved-view.component';
@@ -168,7 +169,7 @@ export class EditCommunicationModal {
     return new CheckedField<Verdict>({
       quiet: 500,
       check: async (text) => ((await isValid(text)) ? { valid: true } : invalid[list]),
-      failed: () => invalid[list],
+      failed: (error) => (isRejection(error) ? invalid[list] : unchecked),
     });
   }
 

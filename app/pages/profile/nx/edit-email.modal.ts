@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CommunicationNXService } from '../../../services/communication/communication.nx.service';
 import { type CommunicationData, contactLists } from '../../../services/customerdata/communication-data';
 import { LoggingService } from '../../../services/general/logging.service';
+import { isRejection } from '../../../services/general/look-ups';
 import { PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { TrackingEvent } from '../../../services/general/tracking-vocabulary';
 import { TrackingService } from '../../../services/general/tracking.service';
@@ -16,7 +17,7 @@ import { TypedDirective } from '../../../shell/form/typed.directive';
 import { pageAccount } from '../../../shell/page/page-account';
 import { sheetCloser } from '../../../shell/sheet/sheet-closer';
 import { SheetComponent } from '../../../shell/sheet/sheet.component';
-import { changeReport, invalid, submitError, type Verdict } from '../contact-lists';
+import { changeReport, invalid, submitError, unchecked, type Verdict } from '../contact-lists';
 import { emailField, isRejected, valueOf } from '../email-field';
 import { editedValue, withValues } from './edited-entries';
 
@@ -122,7 +123,7 @@ export class EditEmailModal {
     return false;
   }
 
-  private numberField(type: 'PHONE' | 'MOBILE', unanswered: Verdict, logText: string) {
+  private numberField(type: 'PHONE' | 'MOBILE', rejected: Verdict, logText: string) {
     return new CheckedField<Verdict>({
       quiet: 500,
       check: async (value) => {
@@ -132,7 +133,7 @@ export class EditEmailModal {
       },
       failed: (error) => {
         this.log.error(source, logText, error);
-        return unanswered;
+        return isRejection(error) ? rejected : unchecked;
       },
     });
   }
