@@ -1,12 +1,30 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { concatMap, EMPTY, filter, first, firstValueFrom, from, of, retry, switchMap, takeUntil, timer } from 'rxjs';
+import {
+  concatMap,
+  EMPTY,
+  filter,
+  first,
+  firstValueFrom,
+  from,
+  interval,
+  merge,
+  of,
+  retry,
+  skip,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import { NetworkService } from './network.service';
 import { ResetService } from './reset.service';
 
 /** Milliseconds before each look: the backend may still be at work on a change whose connection has broken. */
 const pauses = [0, 1000, 3000, 8000];
-/** How often the last look is repeated until it is answered. While the phone is put away the clock goes on, but no look. */
-const patience = 10;
+/**
+ * Seconds until the looks end, the last of which is repeated until it is answered. A timer counts those in which the app
+ * is connected and awake: while the phone is put away the clock goes on, but no look.
+ */
+const patience = 120;
 
 /** The customer's changes on their way to a backend, until it is known whether they were saved. */
 @Injectable({ providedIn: 'root' })
@@ -40,16 +58,17 @@ export class SentChanges {
    * `ask` fails if it got no usable answer, since that says nothing of the change.
    */
   lookUp<Answer>(ask: () => Promise<Answer | undefined>): Promise<Answer | undefined> {
+    const seconds = this.online.pipe(switchMap((online) => (online ? interval(1000) : EMPTY)));
     const found = from(pauses).pipe(
       concatMap((pause) =>
         timer(pause).pipe(
           switchMap(() => this.online.pipe(first(Boolean))),
           switchMap(ask),
-          retry({ delay: (_, tries) => (pause === pauses.at(-1) && tries <= patience ? of(true) : EMPTY) }),
+          retry({ delay: () => (pause === pauses.at(-1) ? of(true) : EMPTY) }),
         ),
       ),
       filter((answer) => answer !== undefined),
-      takeUntil(this.logouts),
+      takeUntil(merge(this.logouts, seconds.pipe(skip(patience)))),
     );
     return firstValueFrom(found, { defaultValue: undefined });
   }
