@@ -147,7 +147,7 @@ export class StartUp {
     const path = withoutParameters(this.router.url);
     this.showMeterReadButton = accounts === 1 && !readToday && (await this.keptMeters.takeReading());
     this.screenNameToTrack = TrackingPageNameByRoute[path] ?? path;
-    if (errorBefore) return;
+    if (errorBefore && this.modalService.modalVisible) return;
     await this.modalService.showNoConnection({ showCloseLink: true, showMeterReadButton: this.showMeterReadButton });
   }
 
