@@ -1,6 +1,6 @@
 import { Listen, Method, Watch, forceUpdate, h } from '@stencil/core';
 import { currentLocalization, type Localization } from '../foundations/languages';
-import { reveal } from '../foundations/reveal';
+import { isSending, reveal } from '../foundations/reveal';
 import { RequiredTexts } from './required-texts';
 
 const components = new WeakMap<Element, FormComponent>();
@@ -72,6 +72,7 @@ export abstract class FormComponent {
   /** The browser leads to the first answer that it misses, but not where that is folded away. */
   @Listen('invalid')
   async onRefused(): Promise<void> {
+    if (!isSending) return;
     const controls = Array.from(this.internals?.form?.elements ?? []);
     const isFirst = controls.find((control) => control.matches(':invalid:not(fieldset)')) === this.host;
     if (isFirst && (await reveal(this.host))) this.answerPlace()?.focus();

@@ -1,5 +1,20 @@
 import { writeTask } from '@stencil/core';
 import { parentOf } from './dom';
+import { KeyName } from './keys';
+
+/** A button or Enter is pressed just now. A page also asks at each key whether all is answered, and then nothing may open. */
+export let isSending = false;
+
+function notePress(event: Event): void {
+  const path = event.composedPath() as Partial<Element>[]; // ends with the document and the window
+  isSending =
+    event instanceof KeyboardEvent
+      ? event.key === KeyName.ENTER
+      : path.some((pressed) => pressed.matches?.('button, [type=submit]'));
+  setTimeout(() => (isSending = false));
+}
+document.addEventListener('click', notePress, true);
+document.addEventListener('keydown', notePress, true);
 
 /** An element and all that stands around it, out of shadow trees too. */
 export function surroundingsOf(element: Element): Element[] {

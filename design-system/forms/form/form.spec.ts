@@ -122,6 +122,19 @@ test.each(['nuvra-ui-form', 'form'])('a %s opens what hides the first missing an
   }
 });
 
+test('nothing opens while one types and the page asks whether all is answered', async () => {
+  document.body.innerHTML = `<form><nuvra-ui-input></nuvra-ui-input>
+    <nuvra-ui-bottom-drawer><nuvra-ui-input required></nuvra-ui-input></nuvra-ui-bottom-drawer></form>`;
+  const [form, field] = [document.querySelector('form')!, document.querySelector('nuvra-ui-input')!];
+  await Promise.all(Array.from(document.querySelectorAll<HTMLElement>('form *'), ready));
+  const answers: boolean[] = [];
+  field.addEventListener('valueChanged', () => answers.push(form.checkValidity()));
+  await field.focusInput();
+  await userEvent.keyboard('ab');
+  expect(answers).toEqual([false, false]);
+  expect(document.querySelector('nuvra-ui-bottom-drawer')!.isOpened).toBe(false);
+});
+
 test('on the way to an answer in a modal the page behind it stays', async () => {
   document.body.innerHTML = `<p style="height: 3000px"></p>
     <nuvra-ui-modal visible><nuvra-ui-form>
