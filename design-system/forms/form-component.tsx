@@ -9,6 +9,9 @@ const components = new WeakMap<Element, FormComponent>();
 export const answerOf = (control: Element & { value?: string }): string | undefined =>
   components.get(control)?.answered() ?? control.value;
 
+/** What a control finds wrong with what stands in it. */
+export const faultOf = (control: Element): string | undefined => components.get(control)?.fault();
+
 /**
  * What all form controls do: they ask for a required value, show an error that the page has found, and take part in the
  * form around them. Each control declares the properties itself, for Stencil drops the first values of a base class.
@@ -133,7 +136,7 @@ export abstract class FormComponent {
   }
 
   /** What the control itself finds wrong with its value. */
-  protected fault(): string | undefined {
+  fault(): string | undefined {
     return undefined;
   }
 

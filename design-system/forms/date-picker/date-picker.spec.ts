@@ -86,6 +86,22 @@ test('a date is typed as the language writes it, and can be taken away again', a
   expect(told).toEqual(['2025-12-24', '', '2024-12-24', '2023-12-31', '']);
 });
 
+test('a day that there is not stays as it was typed, and keeps a form from being sent', async () => {
+  const { picker, told, field } = await listen({ selectToday: true, value: '2024-12-24' });
+  const form = document.body.appendChild(document.createElement('form'));
+  form.append(picker);
+  field.select();
+  await userEvent.keyboard('31.04.2025');
+  field.blur();
+  const outside = 'Das Datum liegt außerhalb des erlaubten Datumsrahmens.';
+  await expect.poll(() => [field.value, errorOf(picker), told.at(-1)]).toEqual(['31.04.2025', outside, '']);
+  expect(form.checkValidity()).toBe(false);
+  picker.value = '2025-04-30';
+  await expect
+    .poll(() => [field.value, errorOf(picker), form.checkValidity()])
+    .toEqual(['30.04.2025', undefined, true]);
+});
+
 test('a reset of the form takes back half a date too', async () => {
   const { picker, field } = await listen();
   const form = document.body.appendChild(document.createElement('form'));

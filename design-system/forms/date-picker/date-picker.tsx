@@ -20,7 +20,7 @@ import { KeyName, isActivation } from '../../foundations/keys';
 import { currentLocalization } from '../../foundations/languages';
 import { isTouchDevice } from '../../foundations/viewport';
 import { DateTexts } from '../date-texts';
-import { FormComponent } from '../form-component';
+import { FormComponent, faultOf } from '../form-component';
 import { DatePickerTexts } from './date-picker-texts';
 
 /** A local day as "2024-12-24". */
@@ -115,14 +115,14 @@ export class DatePicker extends FormComponent {
   @Event() valueChanged!: EventEmitter<string>;
 
   private readonly isTouch = isTouchDevice();
-  private words!: typeof DatePickerTexts.en;
+  private words!: typeof DatePickerTexts.en & typeof DateTexts.en;
   private field!: HTMLNuvraUiInputElement;
   private hasInfoIcon = false;
   private isTyping = false;
 
   componentWillLoad(): void {
-    this.words = currentLocalization(this.host, DatePickerTexts);
-    this.dateFormat ||= currentLocalization(this.host, DateTexts).dateFormat;
+    this.words = { ...currentLocalization(this.host, DatePickerTexts), ...currentLocalization(this.host, DateTexts) };
+    this.dateFormat ||= this.words.dateFormat;
     followChildren(this, () => (this.hasInfoIcon = holds(this.host, '[slot="info-icon"]')));
     this.onLimits();
     this.onDaysBefore();
@@ -230,13 +230,21 @@ export class DatePicker extends FormComponent {
     return this.disableDates?.split(',').includes(isoDay(day)) ?? false;
   }
 
-  protected override fault(): string | undefined {
+  private get outsideMessage(): string {
+    return this.dateRangeErrorMessage || this.words.dateRangeErrorMessage;
+  }
+
+  protected override missing(): string | undefined {
+    return !this.value && faultOf(this.field) ? this.outsideMessage : super.missing();
+  }
+
+  override fault(): string | undefined {
     const { day, words } = this;
     if (!day) return undefined;
     const isOutside = day < parseISO(this.min) || day > parseISO(this.max);
     const faults = [
       !this.weekends && isWeekend(day) && words.weekendErrorMessage,
-      isOutside && (this.dateRangeErrorMessage || words.dateRangeErrorMessage),
+      isOutside && this.outsideMessage,
       this.isDisabledDate(day) && words.disableDatesErrorMessage,
     ];
     return faults.filter(Boolean).join(' ') || undefined;
@@ -245,6 +253,7 @@ export class DatePicker extends FormComponent {
   private takeFromField(isTyping: boolean): void {
     this.isTyping = isTyping;
     if (this.field.value !== (this.value ?? '')) this.value = this.field.value;
+    else if (this.invalid || faultOf(this.field)) void this.validate(); // a wrong date has no value that would change
     this.isTyping = false;
     this.formattedValue = this.field.formattedValue;
   }
@@ -262,7 +271,7 @@ export class DatePicker extends FormComponent {
   };
 
   private readonly onLeaveField = (): void => {
-    this.onSelectToday();
+    if (!faultOf(this.field)) this.onSelectToday();
     if (!this.hasCalendar) this.close(); // only the field's look tells of it
   };
 

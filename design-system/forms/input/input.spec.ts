@@ -275,14 +275,17 @@ describe('masks', () => {
     expect([input.value, field.value]).toEqual(['1999-12-01', '12.1999']);
   });
 
-  test('a day that there is not, typed over another, leaves no digit of that', async () => {
+  test('a day that there is not, typed over another, stays as it was typed and is called wrong', async () => {
     const { input, field } = await listen({ dateMask: true, lang: 'de', value: '2024-12-24' });
     field.focus();
     field.setSelectionRange(0, 0);
     await userEvent.keyboard('29.02.2023');
-    expect([input.value, field.value]).toEqual(['', '29.02.2023']);
     field.blur();
-    expect(field.value).toBe('29.02.202j');
+    expect([input.value, field.value]).toEqual(['', '29.02.2023']);
+    await expect.poll(() => errorOf(input)).toMatch('außerhalb');
+    field.focus();
+    await userEvent.keyboard('{Backspace}');
+    await expect.poll(() => errorOf(input)).toBeUndefined();
   });
 
   test('a date is empty as soon as a digit is missing, and can be emptied', async () => {

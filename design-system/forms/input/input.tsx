@@ -257,6 +257,14 @@ export class Input extends FormComponent {
     if (this.suggests() && !this.hasAllTerms) this.awaitTerms();
   }
 
+  override fault(): string | undefined {
+    return this.mask?.isNoDay ? currentLocalization(this.host, DateTexts).dateRangeErrorMessage : undefined;
+  }
+
+  protected override missing(): string | undefined {
+    return this.fault() ?? super.missing();
+  }
+
   /** The same terms may come once more, and nobody tells of it. */
   private awaitTerms(): void {
     this.preloader = true;
@@ -334,6 +342,8 @@ export class Input extends FormComponent {
       this.formattedValue = this.mask?.text ?? typed;
     }
     this.typing = false;
+    // a wrong date has no value that would change
+    if (!this.encapsulated && (this.invalid || this.fault())) void this.validate();
     this.valueChanged.emit(typed);
   }
 
@@ -488,7 +498,7 @@ export class Input extends FormComponent {
   private renderIcons() {
     const { disabled, passwordVisible, size, textarea, trailingIconName, type, value } = this;
     const words = currentLocalization(this.host, ToolTexts);
-    const isEmptyDate = !value && (type === 'date' || this.maskKind() === 'date');
+    const isEmptyDate = !value && !this.fault() && (type === 'date' || this.maskKind() === 'date');
     const keepFocus = (event: MouseEvent) => event.preventDefault();
     return [
       this.clearInputIcon && !disabled && !this.readOnly && !isEmptyDate && (

@@ -33,6 +33,11 @@ export class Mask {
     return this.field.value;
   }
 
+  /** In the field stands a whole date that no calendar has. */
+  get isNoDay(): boolean {
+    return false;
+  }
+
   show(value: string): void {
     this.engine.value = value;
   }
@@ -267,13 +272,8 @@ export class DateMask extends Mask {
     return this.value && super.text;
   }
 
-  /** A day that is none shows that it does not count. */
-  override commit(): void {
-    super.commit();
-    const { masked } = this.engine;
-    if (!masked.isComplete || this.value) return;
-    masked.splice(masked.displayValue.length - 1, 1);
-    this.engine.updateControl();
+  override get isNoDay(): boolean {
+    return this.engine.masked.isComplete && !this.value;
   }
 
   override show(value: string): void {
