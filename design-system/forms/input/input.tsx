@@ -243,8 +243,10 @@ export class Input extends FormComponent {
   @Watch('dateFormat')
   async onRules(): Promise<void> {
     if (!this.field) return;
+    const { mask } = this;
     await this.prepareMask();
-    this.applyMask();
+    // several wait for the same code: the first has heeded all, and a second would take the comma of "12," away
+    if (this.mask === mask) this.applyMask();
   }
 
   @Watch('value')

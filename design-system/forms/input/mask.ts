@@ -56,7 +56,8 @@ export class Mask {
   resume(text: string, cursor: number): void {
     this.engine.masked.reset();
     this.engine.masked.append(text, { input: true, raw: true });
-    this.engine.updateControl(cursor);
+    const behind = text.length - cursor; // before it a mark may have come between thousands
+    this.engine.updateControl(this.engine.masked.displayValue.length - behind);
   }
 
   /** Puts in order what was typed, when nobody types any more. */
