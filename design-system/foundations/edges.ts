@@ -1,14 +1,19 @@
 const sheet = new CSSStyleSheet();
-const heights = { top: 0, bottom: 0 };
+const heights = { top: new Map<Element, number>(), bottom: new Map<Element, number>() };
+const highest = (edge: 'top' | 'bottom') => Math.max(0, ...heights[edge].values());
 
 /**
  * For a bar that lies over an edge of the page, so many px high: what the browser brings into sight, such as the focus,
  * stays clear of it. A page that has a `scroll-padding` keeps its own.
  */
-export function keepClear(edge: 'top' | 'bottom', height: number): void {
-  if (heights[edge] === height) return;
-  heights[edge] = height;
-  sheet.replaceSync(`:where(html) { scroll-padding-block: ${heights.top}px ${heights.bottom}px }`);
+export function keepClear(edge: 'top' | 'bottom', bar: Element, height: number): void {
+  heights[edge].set(bar, height);
+  if (!height) heights[edge].delete(bar);
+  sheet.replaceSync(`:where(html) { scroll-padding-block: ${highest('top')}px ${highest('bottom')}px }`);
   if (!document.adoptedStyleSheets.includes(sheet))
     document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
 }
+
+// typing brings its field into sight too, and would move a page whose header has given way
+addEventListener('beforeinput', () => (sheet.disabled = true));
+addEventListener('focusout', () => (sheet.disabled = false));

@@ -30,7 +30,7 @@ export class BottomDrawer {
 
   private headerBar?: HTMLElement;
   private isBlocking = false;
-  private readonly size = new ResizeObserver(() => keepClear('bottom', this.headerBar!.offsetHeight));
+  private readonly size = new ResizeObserver(() => keepClear('bottom', this.host, this.headerBar!.offsetHeight));
 
   connectedCallback(): void {
     if (this.headerBar) this.size.observe(this.headerBar);
@@ -40,7 +40,7 @@ export class BottomDrawer {
 
   disconnectedCallback(): void {
     this.size.disconnect();
-    keepClear('bottom', 0);
+    keepClear('bottom', this.host, 0);
     this.blockBody();
   }
 

@@ -69,7 +69,7 @@ export class Navigation {
 
   disconnectedCallback(): void {
     this.barsSize.disconnect();
-    keepClear('top', 0);
+    keepClear('top', this.host, 0);
     for (const timer of [this.mouseLeaveTimeout, this.resizeTimeout, this.scrollTimeout]) timer.cancel();
     for (const timer of [this.toolbarWrapperTimeout, this.mainWrapperTimeout, this.panelsTimeout, this.expandTimeout])
       timer.finish();
@@ -91,7 +91,7 @@ export class Navigation {
 
   @Watch('sticky')
   keepPageClear(): void {
-    keepClear('top', (this.sticky && this.nav?.offsetHeight) || 0);
+    keepClear('top', this.host, (this.sticky && this.nav?.offsetHeight) || 0);
   }
 
   private takeParts(): void {
@@ -215,8 +215,8 @@ export class Navigation {
   /** A key has led to a bar that has given way. */
   @Listen('focusin')
   onFocusIn(event: FocusEvent): void {
-    const [focused] = event.composedPath() as HTMLElement[];
-    const { top, bottom } = focused!.getBoundingClientRect();
+    const bar = (event.composedPath() as Element[]).find((part) => part.parentElement === this.nav) ?? this.nav!;
+    const { top, bottom } = bar.getBoundingClientRect();
     if (top + bottom < 0) this.currentScrollDirection = 'up';
   }
 
