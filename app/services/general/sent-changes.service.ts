@@ -24,7 +24,7 @@ const pauses = [0, 1000, 3000, 8000];
  * Seconds until the looks end, the last of which is repeated until it is answered. A timer counts those in which the app
  * is connected and awake: while the phone is put away the clock goes on, but no look.
  */
-const patience = 120;
+const patience = 90;
 
 /** The customer's changes on their way to a backend, until it is known whether they were saved. */
 @Injectable({ providedIn: 'root' })
