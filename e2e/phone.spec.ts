@@ -81,8 +81,11 @@ test.describe('on Android', () => {
   test('back leads to the page before, and out of the app where there is none', async ({ page }) => {
     const home = page.getByRole('button', { name: 'Zurück zur App' });
     await openApp(page);
-    await page.getByTestId('login').waitFor();
-    await pressBack(page);
+    // the kit hears the key only once the start is over
+    await expect(async () => {
+      await pressBack(page);
+      await expect(home).toBeVisible({ timeout: 500 });
+    }).toPass();
     await home.click();
     await signIn(page, 'nx');
     await tab(page, 'Mehr').click();
