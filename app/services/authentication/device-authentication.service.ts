@@ -21,7 +21,7 @@ export class DeviceAuthenticationService {
   private readonly sheetService = inject(SheetService);
   private readonly text = injectTexts();
   private readonly log = inject(LoggingService);
-  /** The sheet that follows a login, from the moment at which it begins to open. */
+  /** The sheet that follows a login, from the moment at which the phone is asked whether it can keep one. */
   loginOptionModal?: Promise<Sheet>;
 
   /** Whether the phone has a passcode; asked on iOS only. Without one a login can't be kept. */
@@ -72,20 +72,20 @@ export class DeviceAuthenticationService {
   /** Asks how the login is to be kept. Only an answer closes the sheet. */
   async openLoginOptionModal(): Promise<void> {
     this.log.debug(source, 'Asking user if he wants to use biometric auth');
+    this.loginOptionModal = this.showLoginOptions();
     try {
-      const inputs = { saveAllowed: await this.canKeepLogin() };
-      const sheet = import('../../shell/login-options/login-options.modal').then((m) => m.LoginOptionsModal);
-      this.loginOptionModal = this.sheetService.open(sheet, {
-        inputs,
-        fullScreen: true,
-        swipeToClose: false,
-        backdropDismiss: false,
-      });
       await this.loginOptionModal;
     } catch (error) {
       this.loginOptionModal = undefined;
       this.log.error(source, 'Permanent save of data not avaiable!', error);
     }
+  }
+
+  private async showLoginOptions(): Promise<Sheet> {
+    const inputs = { saveAllowed: await this.canKeepLogin() };
+    const sheet = import('../../shell/login-options/login-options.modal').then((m) => m.LoginOptionsModal);
+    const options = { inputs, fullScreen: true, swipeToClose: false, backdropDismiss: false };
+    return this.sheetService.open(sheet, options);
   }
 
   private async verify(prompt: BiometryPrompt): Promise<boolean> {
