@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FeatureProvider } from '../../../services/feature/feature.provider';
 import type { ContactPointType } from '../../../services/opt-in/consent';
 import { TickedDirective, TypedDirective } from '../../../shell/form/typed.directive';
-import { invalid } from '../contact-lists';
+import { invalid, unchecked } from '../contact-lists';
 import type { ConsentRows } from './consent-rows';
 import { isGiven } from './consent-rules';
 
@@ -60,6 +60,7 @@ export class ConsentRowsComponent {
 
   protected messageOf(channel: ContactPointType): string {
     if (this.rows().inputIsValid()[channel] !== false) return '';
+    if (this.rows().unanswered.has(channel)) return unchecked.message!;
     return channel === 'EMAIL' ? invalid.emails.message! : `OPT_IN.ERROR.${channel}`;
   }
 }

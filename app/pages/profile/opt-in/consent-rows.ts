@@ -1,6 +1,7 @@
 import { DestroyRef, inject, signal } from '@angular/core';
 import { EMAIL_REGEXP } from '../../../services/general/email-address';
 import { LoggingService } from '../../../services/general/logging.service';
+import { isRejection } from '../../../services/general/look-ups';
 import { PhoneValidationService } from '../../../services/general/phone-validation.service';
 import { passes } from '../../../services/general/validation-result';
 import type { Consent, ConsentStatus, ContactPointType } from '../../../services/opt-in/consent';
@@ -22,6 +23,8 @@ export class ConsentRows {
   readonly optInConsentPayload = signal<ConsentRow[]>([]);
   /** Only about the value that stands in the row: a change takes the verdict away. */
   readonly inputIsValid = signal<Partial<Record<ContactPointType, boolean>>>({});
+  /** Their last check got no answer, which says nothing of the number. */
+  readonly unanswered = new Set<ContactPointType>();
   private debouncer?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -80,9 +83,12 @@ export class ConsentRows {
     try {
       const type = contactPointType === 'LANDLINE' ? 'PHONE' : 'MOBILE';
       const answer = await this.phoneValidationService.validatePhone({ format: 'true', value, type });
+      this.unanswered.delete(contactPointType);
       return passes(answer) ? (answer.value ?? value).replace(/\s/g, '') : undefined;
     } catch (error) {
       this.log.error(source, 'Failed to validate input field!', error);
+      if (isRejection(error)) this.unanswered.delete(contactPointType);
+      else this.unanswered.add(contactPointType);
       return undefined;
     }
   }
