@@ -83,7 +83,7 @@ test.describe('on Android', () => {
     await openApp(page);
     // the kit hears the key only once the start is over
     await expect(async () => {
-      await pressBack(page);
+      if (!(await home.isVisible())) await pressBack(page);
       await expect(home).toBeVisible({ timeout: 500 });
     }).toPass();
     await home.click();

@@ -73,23 +73,22 @@ export class ConsentRows {
     if (!row || !isGiven(row)) return;
     const accepted = await this.accepted(row);
     if (this.rowOf(channel) !== row) return; // it has changed, or another answer about it was quicker
-    if (accepted !== undefined) this.change(channel, { value: accepted });
-    this.inputIsValid.update((verdicts) => ({ ...verdicts, [channel]: accepted !== undefined }));
+    if (accepted === null) this.unanswered.add(channel);
+    else this.unanswered.delete(channel);
+    if (accepted) this.change(channel, { value: accepted });
+    this.inputIsValid.update((verdicts) => ({ ...verdicts, [channel]: Boolean(accepted) }));
   }
 
-  /** The value as it is to be saved; nothing if it fails. */
-  private async accepted({ contactPointType, value }: ConsentRow): Promise<string | undefined> {
+  /** The value as it is to be saved; nothing if it fails, and `null` if nobody can say so. */
+  private async accepted({ contactPointType, value }: ConsentRow): Promise<string | null | undefined> {
     if (contactPointType === 'EMAIL') return EMAIL_REGEXP.test(value) ? value : undefined;
     try {
       const type = contactPointType === 'LANDLINE' ? 'PHONE' : 'MOBILE';
       const answer = await this.phoneValidationService.validatePhone({ format: 'true', value, type });
-      this.unanswered.delete(contactPointType);
       return passes(answer) ? (answer.value ?? value).replace(/\s/g, '') : undefined;
     } catch (error) {
       this.log.error(source, 'Failed to validate input field!', error);
-      if (isRejection(error)) this.unanswered.delete(contactPointType);
-      else this.unanswered.add(contactPointType);
-      return undefined;
+      return isRejection(error) ? undefined : null;
     }
   }
 
