@@ -31,9 +31,20 @@ export function openModalById(id: string): void {
   (named.find(isDrawn) ?? named[0])?.setAttribute('visible', 'true');
 }
 
+/** The form that is being sent just now. */
+export let sentForm: Element | null | undefined;
+
+export function noteSent(form: typeof sentForm): void {
+  sentForm = form;
+  setTimeout(() => (sentForm = undefined));
+}
+
 /** Sends the form around an element. What stands in a modal belongs to none outside it. */
-export const sendFormAround = (element: Element): void =>
-  element.closest<HTMLFormElement>('form, nuvra-ui-modal')?.requestSubmit?.();
+export function sendFormAround(element: Element): void {
+  const form = element.closest<HTMLFormElement>('form, nuvra-ui-modal');
+  noteSent(form);
+  form?.requestSubmit?.();
+}
 
 /** Calls back once, as soon as the element has a width. */
 export function whenLaidOut(element: Element, callback: () => void): void {

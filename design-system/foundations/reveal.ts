@@ -1,20 +1,18 @@
 import { writeTask } from '@stencil/core';
-import { parentOf } from './dom';
+import { noteSent, parentOf } from './dom';
 import { KeyName } from './keys';
 
-/** A button or Enter is pressed just now. A page also asks at each key whether all is answered, and then nothing may open. */
-export let isSending = false;
-
-function notePress(event: Event): void {
-  const path = event.composedPath() as Partial<Element>[]; // ends with the document and the window
-  isSending =
-    event instanceof KeyboardEvent
-      ? event.key === KeyName.ENTER
-      : path.some((pressed) => pressed.matches?.('button, [type=submit]'));
-  setTimeout(() => (isSending = false));
+// the browser itself sends a form for a button of the page's own, and for Enter in such a field
+function onClick(event: Event): void {
+  const path = event.composedPath() as Partial<HTMLButtonElement>[]; // ends with the document and the window
+  noteSent(path.find(({ type }) => type === 'submit')?.form);
 }
-document.addEventListener('click', notePress, true);
-document.addEventListener('keydown', notePress, true);
+function onKeyDown(event: KeyboardEvent): void {
+  const [pressed] = event.composedPath();
+  if (event.key === KeyName.ENTER && pressed instanceof HTMLInputElement) noteSent(pressed.form);
+}
+document.addEventListener('click', onClick, true);
+document.addEventListener('keydown', onKeyDown, true);
 
 /** An element and all that stands around it, out of shadow trees too. */
 export function surroundingsOf(element: Element): Element[] {

@@ -101,7 +101,12 @@ test('the first error comes into view in an area that scrolls by itself', async 
   await expect.poll(() => area.scrollTop).toBeGreaterThan(800);
 });
 
-test.each(['nuvra-ui-form', 'form'])('a %s opens what hides the first missing answer', async (tag) => {
+const submit = '<nuvra-ui-button input-type="submit"></nuvra-ui-button>';
+test.each([
+  ['nuvra-ui-form', submit],
+  ['form', submit],
+  ['form', '<button>Ok</button>'],
+])('a %s with %s opens what hides the first missing answer', async (tag, button) => {
   const missing = '<nuvra-ui-input name="missing" required></nuvra-ui-input>';
   for (const content of [
     `<nuvra-ui-accordion selected-pane-index="0">
@@ -111,10 +116,10 @@ test.each(['nuvra-ui-form', 'form'])('a %s opens what hides the first missing an
     `<nuvra-ui-tabs><nuvra-ui-tab>A</nuvra-ui-tab><nuvra-ui-tab>${missing}</nuvra-ui-tab></nuvra-ui-tabs>`,
     `<nuvra-ui-bottom-drawer>${missing}</nuvra-ui-bottom-drawer>`,
   ]) {
-    document.body.innerHTML = `<${tag}>${content}<nuvra-ui-button input-type="submit"></nuvra-ui-button></${tag}>`;
-    const [field, send] = [document.querySelector('nuvra-ui-input')!, document.querySelector('nuvra-ui-button')!];
+    document.body.innerHTML = `<${tag}>${content}${button}</${tag}>`;
+    const [field, send] = [document.querySelector('nuvra-ui-input')!, document.querySelector(`${tag} > :last-child`)!];
     await Promise.all(
-      Array.from(document.querySelectorAll<HTMLElement>('form *, nuvra-ui-form, nuvra-ui-form *'), ready),
+      Array.from(document.querySelectorAll<HTMLElement>('form :not(button), nuvra-ui-form, nuvra-ui-form *'), ready),
     );
     expect(field.checkVisibility({ visibilityProperty: true })).toBe(false);
     await userEvent.click(send);
@@ -123,15 +128,15 @@ test.each(['nuvra-ui-form', 'form'])('a %s opens what hides the first missing an
 });
 
 test('nothing opens while one types and the page asks whether all is answered', async () => {
-  document.body.innerHTML = `<form><nuvra-ui-input></nuvra-ui-input>
+  document.body.innerHTML = `<form><nuvra-ui-input textarea></nuvra-ui-input>
     <nuvra-ui-bottom-drawer><nuvra-ui-input required></nuvra-ui-input></nuvra-ui-bottom-drawer></form>`;
   const [form, field] = [document.querySelector('form')!, document.querySelector('nuvra-ui-input')!];
   await Promise.all(Array.from(document.querySelectorAll<HTMLElement>('form *'), ready));
   const answers: boolean[] = [];
   field.addEventListener('valueChanged', () => answers.push(form.checkValidity()));
   await field.focusInput();
-  await userEvent.keyboard('ab');
-  expect(answers).toEqual([false, false]);
+  await userEvent.keyboard('a{Enter}b');
+  expect(answers).toEqual([false, false, false]);
   expect(document.querySelector('nuvra-ui-bottom-drawer')!.isOpened).toBe(false);
 });
 
