@@ -129,3 +129,14 @@ test('in a low window a list is as high as there is room', async () => {
   await userEvent.click(dropdown);
   await expect.poll(() => boxOf(dropdown.shadowRoot!.querySelector('#list')!).bottom).toBe(312);
 });
+
+test('in a long section that cuts off a list opens where the bars leave room', async () => {
+  const place = await drawMarkup(`<div>
+    <section style="overflow: hidden"><p style="height: 900px"></p>${choice}<p style="height: 900px"></p></section>
+    <nuvra-ui-bottom-drawer header-text="Hilfe"></nuvra-ui-bottom-drawer></div>`);
+  const dropdown = place.querySelector('nuvra-ui-dropdown')!;
+  scrollTo(0, boxOf(dropdown).top - 500);
+  await userEvent.click(dropdown);
+  const options = Array.from(dropdown.querySelectorAll('nuvra-ui-dropdown-option'));
+  await expect.poll(() => options.filter((option) => !isOnTop(option, document))).toEqual([]);
+});
