@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/control';
-import { accountHeader } from './find';
+import { accountHeader, tab } from './find';
 import { switchTo } from './go-to';
+import { readingField } from './meter';
 import { sentTo } from './sent';
 import { startAs } from './sign-in';
 import { expect, test } from './test';
@@ -89,4 +90,33 @@ test('the pop-up waits until the customer has closed the list of her accounts', 
   await page.getByText('Schließen').click();
   await expect(page.locator('app-contract-selection')).toHaveCount(0);
   await expect(page.locator('app-oko')).toBeVisible();
+});
+
+test('a pop-up that is due leaves the focus to who types on another page, and comes on the dashboard', async ({
+  page,
+  control,
+}) => {
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/api\/campaign/, (route) => late.then(() => route.continue()));
+  await meet(page, control, 'Consent');
+  await tab(page, 'Zählerstand').click();
+  await readingField(page).waitFor();
+  await tab(page, 'Startseite').click();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+  await tab(page, 'Zählerstand').click(); // its page is there already, and comes at once
+  const reading = readingField(page);
+  await reading.click();
+  // it can come back between two keys, and none is lost
+  await reading.evaluate((input) => input.addEventListener('blur', () => input.toggleAttribute('data-left', true)));
+  const popUpCode = page.waitForResponse(
+    async (file) => file.url().endsWith('.js') && (await file.text()).includes('app-opt-in-sms-mail'),
+  );
+  answer();
+  await popUpCode;
+  await page.keyboard.type('12345678', { delay: 100 });
+  await expect(reading).toHaveValue('12345678');
+  await expect(reading).not.toHaveAttribute('data-left');
+  await tab(page, 'Startseite').click();
+  await expect(page.locator('app-opt-in-sms-mail')).toBeVisible();
 });
