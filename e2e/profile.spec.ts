@@ -75,6 +75,24 @@ test.describe('on the newer platform', () => {
     await save(page).click();
     await expect(shown(page, /Fast geschafft.*anna@example.net/)).toBeVisible();
   });
+
+  test('whoever closes the sheet while a number is checked that turns out wrong learns that it was not saved', async ({
+    page,
+    allowError,
+  }) => {
+    allowError(/edit-email/);
+    await startAtMore(page, 'nx');
+    await edit(page);
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/phone\/number/, (route) => answered.then(() => route.continue()));
+    await field(page, 'Mobilfunknummer').fill('0421 123456');
+    await save(page).click();
+    await page.locator('ion-modal').getByText('Schließen').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    answer();
+    await expect(shown(page, 'Leider konnten die Kontaktdaten nicht gespeichert werden')).toBeVisible();
+  });
 });
 
 for (const [customer, number] of [

@@ -77,6 +77,7 @@ export class ContactPage {
     const body: ContactRequest = { AccountNumber, contractId: account.id, ...content };
     await this.sending.run({
       ready: () => body.PhoneNumber === undefined || this.checkNumber(body.PhoneNumber),
+      rejected: this.invalidNumber,
       // a request that is not taken counts as unsent
       send: async () => (await this.contactService.submitContactRequest(account.links, type, body)) || undefined,
       saved: () => this.thank(),

@@ -1,3 +1,4 @@
+import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ContractAccountService } from '../../services/contract/contract-account.service';
@@ -165,6 +166,26 @@ describe('sending', () => {
     const send = vi.fn(async () => 'ok');
     await sending.run({ ready: async () => false, send, failed });
     expect([send.mock.calls, failed.mock.calls, sending.busy()]).toEqual([[], [], false]);
+  });
+
+  test.each([
+    ['tells whoever has left the form that a value in it was wrong', { left: true, rejected: true, told: 1 }],
+    ['leaves it to an open form to say what is wrong', { left: false, rejected: true, told: 0 }],
+    ['tells of no failure when nothing was to be changed', { left: true, rejected: false, told: 0 }],
+  ])('%s', async (_, { left, rejected, told }) => {
+    const showError = vi.spyOn(TestBed.inject(ModalService), 'showError').mockResolvedValue();
+    const [checked, send] = [later<boolean>(), vi.fn(async () => 'ok')];
+    const form = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+    const sent = runInInjectionContext(form, () => new Sending('[form]')).run({
+      ready: () => checked.promise,
+      rejected: () => rejected,
+      send,
+      errorSheet: { title: 'Nein' },
+    });
+    if (left) form.destroy();
+    checked.give(false);
+    await sent;
+    expect([send.mock.calls.length, showError.mock.calls.length]).toEqual([0, told]);
   });
 
   test('sends nothing for the next customer', async () => {

@@ -90,9 +90,8 @@ export class EditCommunicationModal {
     const [loaded, edited] = [this.loaded(), this.edited()];
     return loaded && edited && changesOf(loaded, edited);
   });
-  protected readonly canSave = computed(
-    () => Boolean(this.changes()?.lists.length) && !Object.values(this.checks).some(isRejected),
-  );
+  private readonly rejected = computed(() => Object.values(this.checks).some(isRejected));
+  protected readonly canSave = computed(() => Boolean(this.changes()?.lists.length) && !this.rejected());
 
   constructor() {
     this.communicationService.comm.pipe(takeUntilDestroyed()).subscribe(({ status, data }) => {
@@ -117,6 +116,7 @@ export class EditCommunicationModal {
     const links = this.account.links();
     return this.sending.run({
       ready: () => this.canSave() && this.checkAll(),
+      rejected: this.rejected,
       send: () => {
         sent = this.changes()!;
         return this.communicationService.updateCommunication(sent.record, links);

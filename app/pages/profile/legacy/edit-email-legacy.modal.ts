@@ -81,6 +81,7 @@ export class EditEmailLegacyModal {
     let sent = '';
     return this.sending.run({
       ready: () => this.email.settled().then(this.canSave),
+      rejected: () => isRejected(this.email),
       send: () => this.customerService.updateLegacyEmail((sent = this.newEmail())),
       recheck: () => this.customerService.findLegacyEmail(sent),
       saved: async () => {

@@ -91,10 +91,12 @@ export class ConsentForm {
 
   submitConsent(): Promise<void> {
     let consents: Consent[] = [];
+    let rejected = false;
     const links = this.account.links();
     return this.sending.run({
       ready: async () => {
         const { changes, valid } = await this.rows.checkedChanges();
+        rejected = !valid;
         if (!this.ready() || this.screen.gate?.(changes, valid) === false) return false;
         const dataUsePurposeId = this.translate('OPT_IN.DATA_USE_PURPOSE_ID');
         consents = changes.map((row) => ({ ...row, dataUsePurposeId, version: this.text('optinVersion') }));
@@ -103,6 +105,7 @@ export class ConsentForm {
         await this.modalService.showError(this.screen.errorRoute, texts);
         return false;
       },
+      rejected: () => rejected,
       send: () => this.optInService.putOptInConsents(links, consents),
       recheck: () => this.optInService.findSaved(links, consents),
       saved: () => this.thank(),
