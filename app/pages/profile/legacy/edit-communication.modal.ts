@@ -58,7 +58,7 @@ export class EditCommunicationModal {
   private readonly phoneValidationService = inject(PhoneValidationService);
   private readonly trackingService = inject(TrackingService);
   protected readonly close = sheetCloser();
-  protected readonly sending = new Sending(source);
+  protected readonly sending = new Sending(source, 'customer');
   private readonly tellSaved = savedTeller(this.sending);
   protected readonly contactLists = contactLists;
   protected readonly listLabel = listLabel;
