@@ -62,13 +62,13 @@ function readText(method: string, { status, data, headers }: HttpResponse): unkn
   if (data === undefined && status < 300) throw new Error('The answer is no text');
   const header = (name: string) => Object.entries(headers).find(([key]) => key.toLowerCase() === name)?.[1] ?? '';
   if (typeof data !== 'string' || !header('content-type').includes('json')) return body(data);
-  // on iOS it is the parser's complaint, about an empty answer too
-  const length = header('content-length');
-  const empty = length === '0' || (length === '' && method !== 'GET' && Capacitor.getPlatform() === 'ios');
-  if (data === '' || empty) return undefined;
   try {
     return JSON.parse(data) as unknown;
   } catch (error) {
+    // on iOS it is the parser's complaint, about an empty answer too
+    const length = header('content-length');
+    const empty = length === '0' || (length === '' && method !== 'GET' && Capacitor.getPlatform() === 'ios');
+    if (data === '' || empty) return undefined;
     // a refusal remains one, and a single text has only lost its quotes
     if (status >= 300 || length === String(new Blob([data]).size + 2)) return data;
     throw error;
