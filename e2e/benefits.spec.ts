@@ -82,7 +82,7 @@ test('a code is fetched once, and called copied only when it is', async ({ page,
   }
   await control.answer({ method: 'GET', path: '/9101/101', body: { data: { attributes: { code: '<b>A&1' } } } });
   await button(page, 'Jetzt Code sichern').click();
-  await expect(page.locator('app-coupon :focus')).toContainText('Gutscheincode');
+  await expect(page.locator('app-coupon :focus').first()).toContainText('Gutscheincode');
 
   const [code, copied] = [page.getByText('Gutscheincode: <b>A&1'), page.getByText('in die Zwischenablage kopiert')];
   await page.evaluate(() => (navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'))));
