@@ -17,7 +17,10 @@ export function keepClear(edge: 'top' | 'bottom', bar: Element, height: number):
   if (!end.isPending) rest();
 }
 
-/** Else it would shorten the steps of Page Down, and move the field that one types in. But a page that snaps would jump. */
+/**
+ * At other times the padding would shorten the steps of Page Down, and move the field that one types in. But a page that
+ * snaps would jump without it.
+ */
 function rest(): void {
   sheet.disabled = getComputedStyle(document.documentElement).scrollSnapType === 'none';
 }
@@ -28,22 +31,26 @@ export function heedBars(): void {
   end.start(200, rest); // WebKit scrolls only when it draws
 }
 
-/** Besides Tab, these lead the focus in many elements, but not from a text or a link. */
+/** Besides Tab, these lead the focus in many elements, but not from a text. */
 const leading: string[] = [KeyName.LEFT, KeyName.RIGHT, KeyName.UP, KeyName.DOWN, KeyName.ENTER, KeyName.ESCAPE];
 function onKeyDown(event: KeyboardEvent): void {
   end.finish();
   const [pressed] = event.composedPath() as Partial<Element>[]; // or the document
   const isTab = [event.key, event.code].includes(KeyName.TAB); // on Linux WebKit has no `key` for it together with Shift
-  if (isTab || (leading.includes(event.key) && !pressed!.matches?.(':read-write, a'))) heedBars();
+  if (isTab || (leading.includes(event.key) && !pressed!.matches?.(':read-write'))) heedBars();
 }
 addEventListener('keydown', onKeyDown, true);
 addEventListener('focus', heedBars); // Tab has led out of a frame, which keeps its keys to itself
 
-/** A link leads to a place on the page, unless that has a margin of its own for the bars. */
+/** A link leads to a place on the page, which may have a margin of its own for the bars. */
 function onClick(event: MouseEvent): void {
-  const link = event.composedPath().find((part) => part instanceof HTMLAnchorElement);
-  const place = document.getElementById(link?.getAttribute('href')?.split('#')[1] ?? '');
-  if (place && parseFloat(getComputedStyle(place).scrollMarginTop) === 0) heedBars();
+  const path = event.composedPath() as Partial<Element>[];
+  const link = path.find(({ localName }) => localName === 'a'); // also one in a drawing
+  const [, id] = link?.getAttribute?.('href')?.split('#') ?? [];
+  if (!id) return;
+  const place = document.getElementById(id);
+  if (place && parseFloat(getComputedStyle(place).scrollMarginTop)) end.finish();
+  else heedBars();
 }
 addEventListener('click', onClick, true);
 
