@@ -75,6 +75,18 @@ for (const campaign of ['OKO', 'Consent'] as const)
     expect([...(await sentTo(control, '/consentsV2')), ...(await sentTo(control, '/prefcommchannel'))]).toEqual([]);
   });
 
+test('on a slow phone too, a customer who has declined is not asked again', async ({ page, control }) => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  // the service goes on naming the campaign, and takes longer than a second question would wait
+  await control.answer({ method: 'PUT', path: '/campaign', body: { status: 200 }, delay: 2000 });
+  await meet(page, control, 'Consent');
+  const answered = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await page.getByRole('button', { name: 'Nein, danke' }).click();
+  await answered;
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
 test('the pop-up waits until the customer has closed the list of her accounts', async ({ page, control }) => {
   await control.customer('business', { popUps: ['OKO'] });
   let answer = () => {};
