@@ -1,5 +1,3 @@
-import { heedBars } from './edges';
-
 /** The next node up, out of a shadow tree too. */
 export const parentOf = (node: Node): Node | null => node.parentNode ?? (node as ShadowRoot).host ?? null;
 
@@ -39,7 +37,6 @@ export let sentForm: Element | null | undefined;
 export function noteSent(form: typeof sentForm): void {
   sentForm = form;
   setTimeout(() => (sentForm = undefined));
-  if (form) heedBars(); // `invalid` does not leave a shadow tree
 }
 
 /** Sends the form around an element. What stands in a modal belongs to none outside it. */

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { cdp, page, userEvent } from 'vitest/browser';
 import { create } from '../../gallery/example';
 import { redrawn } from '../../test/drawn';
 import { testElement } from '../../test/element';
@@ -187,6 +187,38 @@ describe('while the page scrolls', () => {
     const input = form.querySelector('nuvra-ui-input')!;
     await expect.poll(() => document.activeElement).toBe(input);
     await expect.poll(() => Math.round(boxOf(input).top)).toBe(188 + 48);
+  });
+
+  /** The test's own click would first bring the element into sight. The browser shows the page on a smaller scale. */
+  async function press(element: HTMLElement): Promise<void> {
+    const [frame, { x, y }] = [boxOf(frameElement!), boxOf(element)];
+    const [left, top] = [x + 5, y + 5].map((distance) => (distance * frame.width) / innerWidth);
+    const at = { x: frame.x + left!, y: frame.y + top!, button: 'left' as const, clickCount: 1 };
+    await cdp().send('Input.dispatchMouseEvent', { ...at, type: 'mousePressed' });
+    await cdp().send('Input.dispatchMouseEvent', { ...at, type: 'mouseReleased' });
+  }
+
+  test.each([
+    ['a script leads to a place below them', 'p', 188, async (place: HTMLElement) => place.scrollIntoView()],
+    ['an arrow key leaves its text where it is', 'input', 60, () => userEvent.keyboard('{ArrowRight}')],
+    ['a choice stays where it is pressed', 'label', 60, press],
+    ['a pane stays where it is opened', 'summary', 60, press],
+  ])('once the bars have given way, %s', async (_, tag, top, act) => {
+    const host = await header(1280);
+    const text = await drawMarkup(`
+      <div style="padding-bottom: 2000px">
+        <p>Text</p> <input value="Text" /> <label>Text <input type="checkbox" /></label>
+        <details><summary>Text</summary><div style="height: 1000px"></div></details>
+        ${'<p>Text</p>'.repeat(9)}
+      </div>`);
+    const used = text.querySelector<HTMLElement>(tag)!;
+    used.focus({ preventScroll: true });
+    scrollTo(0, boxOf(used).top + scrollY - 60);
+    const shown = () => document.elementFromPoint(boxOf(used).x + 5, 65);
+    await expect.poll(() => partOf(host, 'collapsed') && shown()).toBe(used);
+    await act(used);
+    await redrawn();
+    expect(Math.round(boxOf(used).top)).toBe(top);
   });
 });
 
