@@ -51,7 +51,7 @@ function isUncovered(element: Partial<Element>): boolean {
 
 const isText = (element: Partial<Element>): boolean => element.matches?.(':read-write') ?? false;
 
-/** Keys can lead the focus on before the header has come back. */
+/** The last event was a key: it can lead the focus on before the header has come back. */
 let byKeys = false;
 
 function onKeyDown(event: KeyboardEvent): void {
@@ -65,16 +65,17 @@ function onKeyDown(event: KeyboardEvent): void {
 }
 
 function onPress(event: Event): void {
-  const path = event.composedPath() as [Partial<Element>];
+  const path = event.composedPath() as [Partial<Element & ShadowRoot>];
   const [pressed] = path;
   byKeys = false;
   resting.finish(); // the page may lead on from here
   if (!isUncovered(pressed)) return;
   if (!isText(pressed)) letGrow();
-  // the focus comes with the press, but from a label with its click, which then goes on to the field
-  const isChoice = pressed.localName === 'input' || pressed.localName === 'select';
-  if (event.type === 'mousedown' || isText(pressed)) rest();
-  else if (isChoice) setTimeout(rest);
+  // the focus comes with the press; but from a label with its click, which then goes on to the field, and an icon within
+  // a text gives it back
+  const isIcon = path.some(({ activeElement }) => activeElement && isText(activeElement));
+  if (event.type === 'mousedown' || isText(pressed) || isIcon) rest();
+  else if (pressed.localName === 'input' || pressed.localName === 'select') setTimeout(rest);
   else if (path.some(({ localName }) => localName === 'label')) rest();
 }
 
